@@ -100,12 +100,12 @@ public sealed class GameMateDefine
 {
     public int ID;
     public string name = "";
-    public string givenName = "";               // the player knows her by it, in all languages
     public int orderNum, mateSkillType;
     public float skillResult;
     public string iconName = "";
     public List<int> equipments = [];
     public string skillDescription = "", resourceName = "";
+    public string givenName = "";               // the player knows her by it, in all languages
 
     static readonly string[] signs = ["crown", "gold", "calm-wind", "times", "no-wind"];
 

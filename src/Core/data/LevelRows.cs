@@ -66,7 +66,6 @@ public sealed class LevelDefine
     public int fov;
     public float shadowPlane;
     public float windMin, windMax;
-    public int fastShooting;                                // 1: nobody rides along with a shot, but for the one that decides
     public int windChange;                                  // drawn anew every so many rounds; 0: never, -1: every round
     public int dungonCondition;
     public List<string> dungonBattleRewards = [];           // "id:type:amount"
@@ -77,6 +76,7 @@ public sealed class LevelDefine
     public List<string> DropItemRandom = [];
     public string tip = "";                                 // said before this level, and before no other
     public List<int> roomWaves = [];                        // rounds of each room of the night shift
+    public int fastShooting;                                // 1: nobody rides along with a shot, but for the one that decides
 
     public bool IsForShotgun => fittedWeapon == (int)Global.WeaponType.Shotgun;
 

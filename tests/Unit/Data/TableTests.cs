@@ -40,6 +40,61 @@ public sealed class TableTests
         Assert.Equal((3, "a", 80), (back.ID, back.name, back.vol));
     }
 
+    /// <summary>Tables and columns by their numbers, which files of all versions share: ' is a text, ~ a number with a point. New columns come last.</summary>
+    const string Numbered = """
+        ChallengeData: ID FieldID DecStaminaCnt ConstraintType ConstraintValue Condition Reward_ID_1
+        CountryData: id 'CountryCode 'CountyName
+        DungonInfo: ID openNumber brokenNumber seeNumber ~posX ~posY ~posZ rowNum
+        DungonKinds: ID dungonType bossBox dungonLevels 'gunAwards 'equipAwards talentAward fixedGoldAward
+        DungonMap: ID mapContent backgroundHeight
+        FieldData: ID RoundFactorGroupID FieldShapeID DefaultPlayerPos 'Mark
+        FieldShapeData: ID 'ResourceName 'EnvSoundName 'EnvParticleName 'AttendAnim LoadMethod 'Season
+        GameConfig: id ~CrosshairPosition ~CrosshairRotation ~CrosshairScale ~CameraHorizontalFreeRange ~CameraVerticalFreeRange ~HumanHorizontalFreeArea
+            ~HumanVerticalFreeArea ~EyeCamReadyFOV ~EyeCamReadyPosZ ~HumanRotRatio ~BulletFlyRatio ~ShootingPreparationSpeed ~ShootingFocusDelay
+            ~ShootingFocusDuration ShotgunShrapnels ~ShotgunRange ~ShotgunSensitivity ~CsGunSensitivity
+        GameMate: ID 'name orderNum mateSkillType ~skillResult 'iconName equipments 'skillDescription 'resourceName 'givenName
+        Language: id 'cnzh 'en 'ar 'pl 'de 'cntw 'ru 'kr 'jp 'fr 'fil 'fi 'nl 'ro 'my 'no 'br 'pt 'se 'sk 'th 'tr 'es 'hu 'it 'idn 'vi
+        Level: ID coinsStar1 coinsStar2 coinsStar3 coinsBullet coinsCombo fittedWeapon 'roundTargetIds 'timeTargetPrice 'rewardedItems crownPower ~posX ~posY
+            ~posZ ~rotX ~rotY ~rotZ gameType realID ~offsetX ~offsetY ~offsetZ 'attendAnims fov ~shadowPlane ~windMin ~windMax windChange dungonCondition
+            'dungonBattleRewards rankTargetScore AttributeTypeData AttributeValueData requireItems 'DropItemFixed 'DropItemRandom 'tip roomWaves fastShooting
+        LevelItem: ID itemName itemDesc 'itemIcon itemType itemParam1 ~itemParam2 'PurchaseUIIcon
+        MateEquipment: ID 'equipMatName maxFragmentCount 'iconName 'name orderNum rewardFragmentCount 'originDescription
+        PurchaseGoods: ID 'ItemList MoneyNumber IsIgnoreAD IsOnlyOne ~PresentPrice ~OriginalPrice Name BuyType PackPos BagType Addition 'Icon 'ProductId
+            UnlockLevel
+        RankingData: ID LeaderboardLevels
+        RankRobot: id 'robotName 'robotSerNum 'robotCountry robotstep stepCount periodNum baseTime
+        RankRound: id roundMin roundMax rankTimeLimit1 rankTimeLimit2 rankTimeLimit3 rankTimeLimit4 rankTimeLimit5 rankTimeLimit6
+        RewardDatas: ID RewardID 'Name RewardType RewardCount 'RewardIcon RewardWeights
+        RoundTarget: ID 'targetIds
+        Sound: ID 'name vol
+        Talent: ID 'talentName 'talentInfo talentType increaseParam maxLevel
+        TalentNum: ID drawMinCount drawMaxCount costPoint 'skillRates
+        TargetData: ID 'ResourceName Life ~PosX ~PosY ~PosZ 'CtrlAniFileName Attrib ~CtrlAniStartDelay 'Child 'cNode Material 'Hit 'Death ~CtrlAniSpeed ~Scale
+            DieRule ReID ~LeavesAfter monsterPathType
+        TargetGroup: ID GroupID TargetID
+        TreasureBox: id exchangeType exchangeCount1 exchangeCount2 exchangeCount3 oldexchanageCount fragmentCount1 fragmentCount2 fragmentCount3 gunID
+            orderIndex treasureDropType
+        Weapon: id originalId 'name price 'srcName 'skin ~shootingPreparationRatio ~bulletFlySpeed ~eyeCamReadyFOV ~eyeCamReadyPosZ ~scopeFOV isCommon grade
+            unlockLevel ~displayPrepareSpeed displayBulletSpeed displayScopeFOV weaponType currentcyType clipCapcity orderNum rewardFragmentCount
+            maxFragmentCount properties attack ~speed clip ~reload bulletLimit ~restoreSpeed
+        WeaponPart: id weaponID partType ~muzzlePos equipLevel 'gameObjectName
+        WeaponProperty: ID 'propertyName 'propertyInfo propertyType baseValue ratioType increaseParam cost costRatioType costRatio costMoneyType maxLevel
+            AwardWeaponID attributeType
+        """;
+
+    [Fact]
+    public void NoColumnEverMoves()
+    {
+        static string Sign(Type type) => type.IsGenericType ? Sign(type.GenericTypeArguments[0]) : type == typeof(int) ? "" : type == typeof(float) ? "~" : "'";
+        var found = new List<string>();
+        foreach (var (row, _) in new TableData().All)
+        {
+            found.Add(row.Name.Replace("Define", ":"));
+            found.AddRange(row.GetFields().Where(static f => !f.IsStatic).OrderBy(static f => f.MetadataToken).Select(static f => Sign(f.FieldType) + f.Name));
+        }
+        Assert.Equal(Numbered.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), found);
+    }
+
     [Theory]
     [InlineData("TX", 4, TableData.BuildID, null, FileState.InvalidTag)]
     [InlineData("TT", 3, TableData.BuildID, null, FileState.InvalidVersion)]
