@@ -75,7 +75,7 @@ void Turn(Vector2 degrees)
         Step();
         return;
     }
-    var move = degrees == Vector2.Zero ? degrees : degrees * (degrees.Length() / AimController.Push(degrees, follows: true).Length());
+    var move = degrees == Vector2.Zero ? degrees : degrees * (degrees.Length() / AimController.Push(degrees, Global.WeaponType.Machinegun).Length());
     var finger = Input.Pointer + move;
     if (finger.X is < Edge or > 640 - Edge || finger.Y is < Edge or > 1000 - Edge)
     {

@@ -42,7 +42,7 @@ public sealed partial class Script
         }
 
         // the movement that makes the weapon turn by so much, or turn so much faster
-        Vector2 Push(Vector2 turn) => turn == Vector2.Zero ? turn : turn * (turn.Length() / AimController.Push(turn, follows).Length());
+        Vector2 Push(Vector2 turn) => turn == Vector2.Zero ? turn : turn * (turn.Length() / AimController.Push(turn, shooter.mCurPlayer!.weaponType).Length());
 
         // degrees to the right and up, as the eye sees it
         Vector2 Seen(Node node)

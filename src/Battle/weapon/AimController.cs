@@ -146,7 +146,7 @@ public sealed class AimController : Component
     void Swing(Vector2 move)
     {
         bool follows = Follows(curPlayer!.weaponType);
-        left += Push(move, follows) / (follows ? 1 : Share);
+        left += Push(move, curPlayer.weaponType) / (follows ? 1 : Share);
         Turn(follows ? left : left * gains * Share);
     }
 
@@ -160,16 +160,21 @@ public sealed class AimController : Component
     public static bool Follows(Global.WeaponType weapon) => WeaponKind.Of(weapon).IsLight && ContrastTest.noSistance;
 
     /// <summary>What a movement of the finger does to a weapon: it turns by so many degrees, or if it has weight, so much faster.</summary>
-    public static Vector2 Push(Vector2 move, bool follows)
+    public static Vector2 Push(Vector2 move, Global.WeaponType weapon)
     {
         var feel = GamePredata.Instance;
-        var ratio = follows ? new(Sensitivity * feel.ShotgunSensitivity) : TouchFactor * feel.HumanRotRatio;
+        var ratio = weapon switch
+        {
+            _ when !Follows(weapon) => TouchFactor * feel.HumanRotRatio,
+            Global.WeaponType.Machinegun => new(Sensitivity * feel.CsGunSensitivity),
+            _ => new(Sensitivity * feel.ShotgunSensitivity),
+        };
         return ratio * new Vector2(-move.Y, move.X);
     }
 
     /// <summary>How far a finger drags a rifle to turn it by so many degrees, to the right and up.</summary>
     public static Vector2 WayOf(Vector2 turn) =>
-        turn == Vector2.Zero ? turn : turn * (turn.Length() / (Push(turn, follows: false).Length() * Resistance_Time / Time.Step));
+        turn == Vector2.Zero ? turn : turn * (turn.Length() / (Push(turn, Global.WeaponType.Riflt).Length() * Resistance_Time / Time.Step));
 
     /// <summary>What goes beyond the weapon's range turns the player, as far as he can turn.</summary>
     void TurnBoth()
