@@ -154,6 +154,14 @@ sealed class LevelFile
                 if (mode != "dungeon" || Value<int[]>(text) is not [var dollars, var points]) throw Wrong("a level of the dungeon pays coins and talent points");
                 level.dungonBattleRewards = [$"0:{(int)Global.DungonRewardType.Gold}:{dollars}", $"0:{(int)Global.DungonRewardType.TalentPoint}:{points}"];
                 break;
+            case "first":
+                level.rewardedItems = text.Split(' ') switch
+                {
+                    ["coins", var coins] => $"{(int)Global.RewardedItemType.CurrencyItem}:{(int)Global.CurrencyType.Dollar}:{Value<int>(coins)}",
+                    ["weapon", var id] when sources.Tables.Weapon.Exists(w => w.id == Value<int>(id)) => $"{(int)Global.RewardedItemType.WeaponItem}:{id}:1",
+                    _ => throw Wrong("the first win brings coins or a weapon that there is"),
+                };
+                break;
             case "crown": level.crownPower = Value<int>(text); break;
             case "power": (level.AttributeTypeData, level.AttributeValueData) = ([6], [Value<int>(text)]); break;
             case "fov": level.fov = Value<int>(text); break;

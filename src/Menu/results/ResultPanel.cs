@@ -21,6 +21,7 @@ public abstract partial class ResultPanel : Component
     public Button BtnNext = null!, BtnReplay = null!, BtnChallenge = null!, BtnReward = null!, BtnHome = null!;
 
     Action next = null!, replay = null!, home = null!;
+    Queue<int> forSale = new();                 // weapons that the first win of the level has brought
     int keys;                                   // that can be seen
     bool dropKey;
 
@@ -34,7 +35,7 @@ public abstract partial class ResultPanel : Component
     protected bool IsNewRewardLevel { get; private set; }
 
     /// <summary>Something is about to be shown, and nobody leaves before he has seen it.</summary>
-    protected bool HasPrize => dropKey || IsNewRewardLevel && RewardPath.At(MaxLevel) != null;
+    protected bool HasPrize => dropKey || forSale.Count > 0 || IsNewRewardLevel && RewardPath.At(MaxLevel) != null;
 
     /// <summary>Shows the result of a won level. False when there is no such screen.</summary>
     public static bool ShowWinOrLose(PlayerShootParam param, Action next, Action replay, Action home)
@@ -48,6 +49,7 @@ public abstract partial class ResultPanel : Component
     protected override void Started()
     {
         IsNewRewardLevel = RewardPath.Owed == MaxLevel;
+        forSale = new(FirstWin.HandOut(CurrLevel));
         ShowCoins();
         keys = Player.instance.Keys - (dropKey ? 1 : 0);
         UpdateKeyUI();
@@ -78,6 +80,12 @@ public abstract partial class ResultPanel : Component
     /// <summary>What lies on the step of a newly won level is the player's, and is shown. A key that was hit comes from some place.</summary>
     protected void RewardAnim(Node keyFrom)
     {
+        if (forSale.TryDequeue(out int weapon))
+        {
+            curWeapon.Shown = false;
+            if (!RewardWeaponPanel.Open(panel => panel.OnInit(weapon, () => RewardAnim(keyFrom)))) RewardAnim(keyFrom);
+            return;
+        }
         if (!IsNewRewardLevel)
         {
             if (dropKey) KeysAnim(keyFrom);

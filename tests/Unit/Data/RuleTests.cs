@@ -73,6 +73,7 @@ public sealed class RuleTests : IDisposable
             shots 7
             scores 10 20 30
             coins 1 2 3
+            first coins 500
             fov 35
             signs 70
             promise size 2
@@ -91,7 +92,7 @@ public sealed class RuleTests : IDisposable
         Assert.Equal((.5f, 3), (drone.CtrlAniSpeed, drone.CtrlAniStartDelay));
         Assert.Equal(60 / 1.479f, drone.PosZ, .05f);
         Assert.Equal(("10002#10003", "hook#tail", 2, 10004), (drone.Child, drone.cNode, drone.DieRule, drone.ReID));
-        Assert.Equal("10001&10005&10006", sources.Tables.Level[0].roundTargetIds);
+        Assert.Equal(("10001&10005&10006", "1:1:500"), (sources.Tables.Level[0].roundTargetIds, sources.Tables.Level[0].rewardedItems));
         Assert.Equal([10001, 10005, 10006], sources.Tables.TargetGroup.Where(g => g.GroupID == 1).Select(g => g.TargetID));
         Assert.Equal("30|50|70", sources.Tables.FieldData[0].Mark);
     }
@@ -223,6 +224,7 @@ public sealed class RuleTests : IDisposable
     [InlineData("001.txt", "[round]", "power 15\n[round]", "recommended power alone wins a medal")]
     [InlineData("001.txt", "[round]", "[round]\nkey at 0 0 50", "have one key, and no others")]
     [InlineData("001.txt", "[round]", "items 901 777\n[round]", "there is no item 777")]
+    [InlineData("001.txt", "[round]", "first weapon 777\n[round]", "the first win brings coins or a weapon that there is")]
     [InlineData("001.txt", "[round]", "[round]\nplate at 0 0 50\n[round]", "only shotgun levels")]
     [InlineData("001.txt", "promise size", "promise sise", "a level promises no sise")]
     [InlineData("001.txt", "weapon", "season flood\nweapon", "levels/01-little-wheel/001.txt(3): error: there is no flood in Bake_Military2")]
