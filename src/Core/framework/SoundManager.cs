@@ -14,7 +14,7 @@ public enum MuteType { None, BG, SoundEff, ALL }
 /// </summary>
 public sealed class SoundManager : MonoSingleton<SoundManager>
 {
-    readonly record struct Fade(float From, float Start, float Seconds);
+    readonly record struct Fade(float From, float To, float Start, float Seconds);
 
     readonly Fade?[] fades = new Fade?[Engine.Sound.ChannelCount];
 
@@ -111,26 +111,36 @@ public sealed class SoundManager : MonoSingleton<SoundManager>
         foreach (var channel in Channels) if (channel.Clip?.Name == name) channel.Stop();
     }
 
-    public static void Stop(int channel) => Channels[channel].Stop();
+    /// <summary>What never played, for it was muted, has no channel.</summary>
+    public static void Stop(int channel)
+    {
+        if (Has(channel)) Channels[channel].Stop();
+    }
+
+    static bool Has(int channel) => channel >= 0 && channel < Channels.Count;
 
     // ---------------------------------------------------------------- volumes
 
     void SetVolume(int channel, float volume) => (fades[channel], Channels[channel].Volume) = (null, volume);
 
-    /// <summary>Lets a channel fall silent.</summary>
-    public void FadeOutSound(int channel, float seconds) =>
-        fades[channel] = new(Channels[channel].Volume, Engine.Time.Now, MathF.Max(seconds, Engine.Time.Step));
+    /// <summary>Lets a channel become so loud within some seconds. One that falls silent stops.</summary>
+    public void SetVolume(int channel, float volume, float seconds)
+    {
+        if (Has(channel)) fades[channel] = new(Channels[channel].Volume, volume, Engine.Time.Now, MathF.Max(seconds, Engine.Time.Step));
+    }
+
+    public void FadeOutSound(int channel, float seconds) => SetVolume(channel, 0, seconds);
 
     protected override void Update()
     {
         for (int i = 0; i < fades.Length; i++)
         {
             if (fades[i] is not { } fade) continue;
-            float left = 1 - (Engine.Time.Now - fade.Start) / fade.Seconds;
-            Channels[i].Volume = MathF.Max(fade.From * left, 0);
-            if (left > 0) continue;
+            float share = MathF.Min((Engine.Time.Now - fade.Start) / fade.Seconds, 1);
+            Channels[i].Volume = float.Lerp(fade.From, fade.To, share);
+            if (share < 1) continue;
             fades[i] = null;
-            Channels[i].Stop();
+            if (fade.To <= 0) Channels[i].Stop();
         }
     }
 }
