@@ -102,7 +102,7 @@ public sealed partial class TargetManager
                 return;
             }
             LoadTree(father, Root, parentTrans, round, markable);
-            if (Root.DieRule is not (1 or 2)) return;
+            if (Root.Heir is not (TargetDieAttribs.ImmediatelyReborn or TargetDieAttribs.NextRoundReborn)) return;
         }
 
         static bool IsAbove(TargetObject? target, int id)

@@ -15,7 +15,7 @@ public sealed partial class TargetObject
     public bool IsReplaced { get; private set; }
 
     /// <summary>Somebody will be made in its place.</summary>
-    public bool HasHeir => m_targetData is { DieRule: 4, ReID: > 0 } && !IsReplaced && !WasBefore(m_targetData.ReID);
+    public bool HasHeir => m_targetData is { Heir: TargetDieAttribs.OtherReborn, ReID: > 0 } && !IsReplaced && !WasBefore(m_targetData.ReID);
 
     bool WasBefore(int id)
     {

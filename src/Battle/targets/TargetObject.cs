@@ -78,8 +78,8 @@ public sealed partial class TargetObject
     public bool IsStopArrowMoving() => viewAttribute is 0 or 1 or 2 or 8 or 16 or 32 or 48 or 64 or 128;
 
     /// <summary>Somebody takes its place, and is there from the start.</summary>
-    public bool hasNextObjCreateImmediately => m_targetData is { DieRule: 1 or 2, ReID: > 0 };
-    public bool hasNextObj => m_targetData is { DieRule: not 0, ReID: > 0 };
+    public bool hasNextObjCreateImmediately => m_targetData is { Heir: TargetDieAttribs.ImmediatelyReborn or TargetDieAttribs.NextRoundReborn, ReID: > 0 };
+    public bool hasNextObj => m_targetData is { Heir: not TargetDieAttribs.Do_Nothing, ReID: > 0 };
 
     /// <summary>Signs of other distances than the battle's own are grey.</summary>
     public bool theSpecDistance(string? markable) =>

@@ -36,3 +36,6 @@ public enum EnvMaterials { None, grass, rock, wood, wood_big, metal, concrete, s
 
 /// <summary>What was hit; layers say it by these names.</summary>
 public enum HitObjectType { None, Ground, Wall, Target, Max }
+
+/// <summary>How another target takes the place of one that has fallen. For the first two it is there from the start, and for the last it is made then.</summary>
+public enum TargetDieAttribs { Do_Nothing, ImmediatelyReborn, NextRoundReborn, OtherReborn = 4 }

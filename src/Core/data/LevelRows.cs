@@ -119,6 +119,8 @@ public sealed class TargetDataDefine
     public float LeavesAfter;                               // seconds of its round; 0: with its movement, or never
     public int monsterPathType;                             // the way by which it comes; 0: none
 
+    public TargetDieAttribs Heir => (TargetDieAttribs)DieRule;
+
     /// <summary>A target's number begins with its level's.</summary>
     public int Level => ID / 10_000;
 
