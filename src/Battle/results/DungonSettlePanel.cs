@@ -30,7 +30,7 @@ public sealed class DungonSettlePanel : Component, IModeResult
         if (!isWin)
             GMSExt.OnFailDungeonLevel(Player.instance.GetDungonRound(), QVCore.Core.Player.param.cellIndex, player.choosenFieldID,
                 DungonManager.BulletsLeft(Global.WeaponType.Riflt), DungonManager.BulletsLeft(Global.WeaponType.Shotgun));
-        GMSExt.OnResultDungeonLevel(player.choosenFieldID, isWin ? "DUNGON_WIN" : "DUNGON_FAIL", player.curArrow);
+        GMSExt.OnResultDungeonLevel(player.choosenFieldID, isWin ? Global.DUNGON_WIN : Global.DUNGON_FAIL, player.curArrow);
     }
 
     void ShowWin(PlayerInfo player)

@@ -188,8 +188,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     /// <summary>A spot has bought some shots.</summary>
     void GiveShotsBack()
     {
-        const int Returned = 3;
-        CurPlayer.curArrow = CurPlayer.initedArrowCnt - Returned;
+        CurPlayer.curArrow = CurPlayer.initedArrowCnt - Global.returnOfBullet;
         delayTime = 0;
         view!.ShowCurrBullets(CurPlayer);
         baseView.NewRoundStart();

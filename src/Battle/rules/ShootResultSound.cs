@@ -1,4 +1,5 @@
 using Engine;
+using QV.Data;
 using QV.Sound;
 using QVCore;
 
@@ -9,7 +10,7 @@ public static class ShootResultSound
     {
         if (score > 0) Core.Sound.PlaySoundfx(score switch
         {
-            1 => Chance.Below(2) == 0 ? SoundEnum.VO_1 : SoundEnum.VO_1POINT,
+            1 => (Chance.Below(2) == 0 ? CommonDefines.SOUND_SCORE_SE : CommonDefines.SOUND_POINTSCORE_SE)[score],
             2 => SoundEnum.VO_X10POINT_00,
             3 => SoundEnum.VO_X10POINT_02,
             _ => SoundEnum.VO_X10POINT_01,

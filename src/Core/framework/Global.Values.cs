@@ -19,8 +19,17 @@ public partial class Global
 
     const int FirstQuestion = 7;
 
+    /// <summary>Shots that come back to who has none left, for a little show.</summary>
+    public const int returnOfBullet = 3;
+
+    /// <summary>Steps of weapons that little shows pay on a day, and seconds from one to the next.</summary>
+    public const int weaponLevelUp_AdDayCount = 5, weaponLevelUp_AdInterval = 300;
+
     /// <summary>Names of settings.</summary>
-    public const string physicalVaule = "PHYSICALVAULE", timeStampChange = "CURR_TIMESTAMP";
+    public const string physicalVaule = "PHYSICALVAULE", timeStampChange = "CURR_TIMESTAMP", adRewardCount = "AD_REWARD_COUNT", adRewardTime = "AD_REWARD_TIME";
+
+    /// <summary>How a battle of the tower has ended, as events say it.</summary>
+    public const string DUNGON_WIN = "DUNGON_WIN", DUNGON_FAIL = "DUNGON_FAIL", DUNGON_QUIT = "DUNGON_QUIT";
 
     /// <summary>The level that the map looks at after a battle; 0 for the next one.</summary>
     public static int currLevel { get; set; }

@@ -16,6 +16,9 @@ public static class InputHelper
     public static bool IsCancelled => Has(TouchPhase.Cancelled);
     public static Vector3 TouchPos => Input.Touches.Count > 0 ? new(Input.Touches[0].Position, 0) : Vector3.Zero;
 
+    /// <summary>The pointer in shares of the screen.</summary>
+    public static Vector3 MousePos01 => new(Input.Pointer / new Vector2(Camera.ScreenWidth, Camera.ScreenHeight), 0);
+
     /// <summary>1 in a game of even steps; how much longer the step is than the time since the finger was asked.</summary>
     public static float TouchDeltaRev => 1;
 

@@ -11,7 +11,7 @@ public static partial class UIManager
     public const int AdRewardCD = 180;
 
     const int AdRewardCountDown = 600;          // from one show to the next, if no level is played between them
-    const string SeenKey = "AD_REWARD_COUNT", EarnedKey = "AD_REWARD_TIME", LastKey = "AD_REWARD_LAST", PiecesKey = "AD_REWARD_PIECES";
+    const string SeenKey = Global.adRewardCount, EarnedKey = Global.adRewardTime, LastKey = "AD_REWARD_LAST", PiecesKey = "AD_REWARD_PIECES";
 
     static readonly Dictionary<int, int> alone = new() { [31] = 5 }, all = new(alone) { [17] = 8, [36] = 10, [38] = 15 };
 

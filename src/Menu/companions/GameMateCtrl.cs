@@ -109,7 +109,7 @@ public sealed class GameMateCtrl : Component
     protected override void LateUpdate()
     {
         if (head == null) return;
-        var at = Get<Machine>()?.State == "idle" ? Input.Pointer / new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) - face : default;
+        var at = Get<Machine>()?.State == "idle" ? QV.Util.InputHelper.MousePos01.AsVector2() - face : default;
         looks += (Vector2.Clamp(at, new(-.5f), new(.5f)) * farthest - looks) * .1f;
         if (head.LocalRotation != turned) posed = head.LocalRotation;
         head.LocalRotation = Angles.Turn(looks.Y, looks.X) * posed;

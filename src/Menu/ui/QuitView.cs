@@ -121,7 +121,7 @@ public sealed class QuitView : Component
     static void Leave(Action? then = null)
     {
         if (Core.Player.param.IsDungeon && Fighting is { } player)
-            GMSExt.OnResultDungeonLevel(player.choosenFieldID, "DUNGON_QUIT", player.curArrow);
+            GMSExt.OnResultDungeonLevel(player.choosenFieldID, Global.DUNGON_QUIT, player.curArrow);
         EngineFacade.Instance.SendNotification(Notices.Free);
         StaticObjectManager.safeReuse();
         Tween.CancelAll();

@@ -7,15 +7,13 @@ namespace vettle;
 /// <summary>What comes back every day, and what advertisements were seen for.</summary>
 public sealed partial class Player
 {
-    const int AdUpgradesPerDay = 5, AdUpgradePause = 300;
-
     /// <summary>Asked whether an advertisement could interrupt the player right now; the ad service knows.</summary>
     public static Func<bool> HasAd { get; set; } = () => false;
 
     // ---------------------------------------------------------------- upgrades and gold, by the day that all clocks share
 
     /// <summary>Upgrades that an advertisement can still pay today; 0 while there is none, and for a while after the last.</summary>
-    public int GetAdDayCount() => HasAd() && Utils.timestamp - _info.ViewAdTime > AdUpgradePause ? _info.AdDayCount : 0;
+    public int GetAdDayCount() => HasAd() && Utils.timestamp - _info.ViewAdTime > Global.weaponLevelUp_AdInterval ? _info.AdDayCount : 0;
 
     public void ReduceAdDayCount()
     {
@@ -33,7 +31,7 @@ public sealed partial class Player
         if (_info.RefreshAdTime != 0 && today <= _info.RefreshAdTime) return;
         if (_info.DayUseDic.Count > 0) NoteDay();
         _info.RefreshAdTime = today;
-        _info.AdDayCount = AdUpgradesPerDay;
+        _info.AdDayCount = Global.weaponLevelUp_AdDayCount;
         _info.DayUseDic.Clear();
         foreach (var (key, count) in DayTool.dayPlayCountArray) _info.DayUseDic[(int)key] = new() { Count = count };
         SaveInfo();
