@@ -104,6 +104,14 @@ foreach (var (money, have, answer) in new[] { (1, 18000, Till.Answer.Bought), (1
     Expect(Till.Buy(row, "a script") != Till.Answer.Bought, "nobody pays twice");
 }
 
+// Where pieces are all that a weapon takes
+ContrastTest.IsRemoveCurrency = true;
+save.SetWeaponInStock(Confetti);
+OpenBackpack();
+Tap("btn_Shotgun");
+Step(.8);
+Expect(save.IsWeaponOwn(Confetti), "a whole weapon is his");
+
 void OpenBackpack()
 {
     Tap("BtnWeapon");

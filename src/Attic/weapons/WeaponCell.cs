@@ -29,10 +29,10 @@ public abstract class WeaponCell : Component
     public void InitState()
     {
         var (player, weapon) = (Player.instance, weaponItem);
-        bool isOwn = player.IsWeaponOwn(weapon.id);
-        if (!isOwn && !Payment.IsForSale(weapon) && !UIManager.IsAdRewardWeapon(weapon.id) && weapon.maxFragmentCount > 0 &&
+        if (!player.IsWeaponOwn(weapon.id) && !Payment.IsForSale(weapon) && !UIManager.IsAdRewardWeapon(weapon.id) && weapon.maxFragmentCount > 0 &&
             player.GetFragmentCounts(weapon.id) >= weapon.maxFragmentCount) player.SetWeaponInStock(weapon.id);
-        bool isForSale = Payment.IsForSale(weapon);
+        if (ContrastTest.IsRemoveCurrency && Payment.IsForSale(weapon)) player.SetWeaponOwn(weapon.id);
+        bool isOwn = player.IsWeaponOwn(weapon.id), isForSale = Payment.IsForSale(weapon);
         (own.Shown, equip.Shown, redPoint.Shown) = (isOwn, isOwn && player.IsWeaponInUse(weapon.id), Till.CanPay(weapon));
         (state.Node.Shown, state.Icon) = (!isOwn, isForSale ? Icon : null);
         state.Text = isForSale ? Price : UIManager.IsAdRewardWeapon(weapon.id) ? Words.Of("Show") : Missing;

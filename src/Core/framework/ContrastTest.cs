@@ -16,7 +16,7 @@ public static class ContrastTest
     /// <summary>The setting that says that the group was drawn at this start.</summary>
     public const string CONTRAST_NEW = "CONTRAST_NEW";
 
-    static readonly ContrastTestItem[] _testGroupItems =
+    internal static readonly ContrastTestItem[] _testGroupItems =
     [
         new(108, "VERSION_108", [AD, NO_RESISTANCE, OPEN_WIND, ADD_GAMEMATE, WEAPON_AWARD_10_480, WEAPON_LEVEL_UP, USE_LEVEL_ITEM], 100),
     ];
@@ -45,6 +45,7 @@ public static class ContrastTest
     public static bool touchBtnShoot { get; set; }
     public static bool hengTouchBtnShoot { get; set; }
     public static bool persistentBanner { get; set; }
+    public static bool IsRemoveCurrency { get; set; }       // all pieces of a weapon are the weapon, and nobody has to buy it
 
     public static bool overwriteCfg => Has(OVERWRITE_CFG);
     public static bool OpenWind => Has(OPEN_WIND);
