@@ -32,7 +32,7 @@ static unsafe class EffectBench
             Console.WriteLine(reports[^1]);
         }
         string file = Path.Combine(Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "results")).FullName, $"ParticleReport-{DateTime.Now:yyyy_MM_dd_HH-mm}.csv");
-        File.WriteAllText(file, CSVHelper.GetCSVContent(reports));
+        CSVHelper.WriteCSV(file, CSVHelper.GetCSVContent(reports));
         Console.WriteLine(file);
     }
 

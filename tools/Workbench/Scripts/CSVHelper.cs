@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Reflection;
 
 namespace brosk;
@@ -7,11 +6,13 @@ namespace brosk;
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class CSVInfoAttribute : Attribute
 {
+    /// <summary>Other programs may have the column, too.</summary>
+    public bool IsExport { get; init; } = true;
     public string Description { get; init; } = "";
 }
 
 /// <summary>Writes rows for people who open them as a sheet: names, what they mean, and a line for each row. No value holds a comma.</summary>
-public static class CSVHelper
+public static partial class CSVHelper
 {
     public static string GetCSVContent<T>(IEnumerable<T> rows)
     {
@@ -20,5 +21,5 @@ public static class CSVHelper
             .Prepend(Line(columns.Select(static c => c.GetCustomAttribute<CSVInfoAttribute>()?.Description))).Prepend(Line(columns.Select(static c => c.Name)))) + "\n";
     }
 
-    static string Line(IEnumerable<object?> cells) => string.Join(',', cells.Select(static c => Convert.ToString(c, CultureInfo.InvariantCulture)));
+    static string Line(IEnumerable<object?> cells) => string.Join(',', cells.Select(Write));
 }
