@@ -17,8 +17,29 @@ Expect(sound.PlaySoundfx(SoundEnum.SE_MISS_WOOD) == -1 && sound.PlaySoundfx(Soun
 SoundManager.Stop("UI_BUTTON");
 SoundManager.Stop("SE_MISS_WOOD");
 
+var voices = new Node("voices").Add<SoundController>();
+var bell = new Node("bell", voices.Node).Add(new SoundSource { Clip = Resources.Load<SoundClip>("Sound/count") }) as SoundSource;
+voices.Play("bell");
+new Node("for clips").Add<AudioPlayer>().PlaySoundfxOnce("UI_BUTTON");
+Expect(bell!.IsPlaying && SoundManager.IsPlaying("UI_BUTTON"), "layouts can ask by name");
+voices.Stop("bell");
+SoundManager.Stop("UI_BUTTON");
+Expect(!bell.IsPlaying && sound.PlayClip(bell.Clip!, loop: false) == 1, "a clip takes the first free channel");
+SoundManager.Stop(1);
+
+int rising = sound.FadeInSound(SoundEnum.SE_ClapBig, loop: true, 1);
+Step(.5);
+Expect(Sound.Channels[rising] is { IsPlaying: true, Volume: > .4f and < .6f }, "a sound can come up slowly");
+sound.StopAllExcept(SoundTools.AUDIO_BGM_MUSK);
+Expect(!Sound.Channels[rising].IsPlaying && Sound.Channels[0].IsPlaying, "and all but the music can end at once");
+
 sound.Mute(MuteType.SoundEff, true);
 Expect(sound.PlaySoundfx(SoundEnum.UI_BUTTON) == -1 && Sound.Effects == 0, "effects are off");
+foreach (int channel in new[] { -1, Sound.ChannelCount })           // who was told so has nothing to end
+{
+    SoundManager.Stop(channel);
+    sound.FadeOutSound(channel, 1);
+}
 sound.FadeOutSound(0, 1);
 Step(.5);
 Expect(Sound.Channels[0] is { IsPlaying: true, Volume: > .4f and < .6f }, "the music falls, muted effects or not");

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Engine;
+using QV.Data;
 using vettle;
 
 namespace QV.Network;
@@ -70,8 +71,8 @@ public sealed class HttpData_Completeness
 
     public HttpData_Completeness()
     {
-        var read = file.Read(static bytes => JsonSerializer.Deserialize<HttpData_No>(bytes)?.httpNo ?? throw new InvalidDataException("it holds no numbers"));
-        foreach (var element in read ?? []) HttpDataNo[element.act] = element.no;
+        var read = file.Read(LocalIOManager.Read<HttpData_No>, static bytes => JsonSerializer.Deserialize<HttpData_No>(bytes)!);        // earlier versions wrote it plainly
+        foreach (var element in read?.httpNo ?? []) HttpDataNo[element.act] = element.no;
     }
 
     public int getHttpRequestNo(HttpRequest request) => HttpDataNo.GetValueOrDefault(request.Act, 1);
@@ -80,6 +81,6 @@ public sealed class HttpData_Completeness
     public void incHttpRequestNo(HttpRequest request)
     {
         HttpDataNo[request.Act] = (getHttpRequestNo(request) + 1) % MAX_NO;
-        file.Write(JsonSerializer.SerializeToUtf8Bytes(new HttpData_No([.. HttpDataNo.Select(static n => new HttpDataNoElement(n.Value, n.Key))])));
+        file.Write(LocalIOManager.Write(new HttpData_No([.. HttpDataNo.Select(static n => new HttpDataNoElement(n.Value, n.Key))])));
     }
 }

@@ -21,7 +21,7 @@ public ref struct DataReader(ReadOnlySpan<byte> bytes)
     /// <summary>How much was read.</summary>
     public readonly int At => at;
 
-    ReadOnlySpan<byte> Take(int count)
+    internal ReadOnlySpan<byte> Take(int count)
     {
         if (count < 0 || count > bytes.Length - at) throw new InvalidDataException("Out of struct bound");
         at += count;

@@ -20,7 +20,7 @@ public sealed class CoroutineNode(IEnumerator fiber)
 /// </summary>
 public sealed class CoroutineScheduler
 {
-    readonly List<CoroutineNode> nodes = [];        // in order of their start: a pass goes backwards
+    internal readonly List<CoroutineNode> nodes = [];        // in order of their start: a pass goes backwards
     int currentFrame;
     float currentTime;
 

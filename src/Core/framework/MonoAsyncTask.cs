@@ -9,10 +9,11 @@ public sealed class MonoAsyncTask : MonoSingleton<MonoAsyncTask>
 {
     const float AtOnce = .0001f;
 
-    readonly record struct DelayedQueueItem(float time, Action action);
+    internal readonly record struct DelayedQueueItem(float time, Action action);
 
     readonly CoroutineScheduler scheduler = new();
-    readonly List<DelayedQueueItem> _delayed = [], _currentDelayed = [];
+    readonly List<DelayedQueueItem> _currentDelayed = [];
+    internal readonly List<DelayedQueueItem> _delayed = [];
     readonly List<Action> _actions = [], _currentActions = [];
     volatile float mTime;
 

@@ -411,6 +411,21 @@ public sealed class PlayerTests : FreshWorld
     }
 
     [Fact]
+    public void ToolsReachWhatNoScreenChanges()
+    {
+        player.SetWeaponInfo(1, new WeaponSaveInfo { WeaponID = 1, State = 2 });
+        player.SetIapItem(2, true);
+        player.SetWeaponProperty(PropertyOrder.Third, 7);
+        player.ResetDayUseDic(new Dictionary<DayKey, byte> { [DayKey.GetGoldAD] = 255 });
+        player.SetGuideState(Guide.FingerEnter);
+        Again();
+        Assert.Equal((2, true, 7, Guide.FingerEnter), (player.GetWeaponSaveInfo(1).State, player.IapItem(2), player.GetWeaponProperty(PropertyOrder.Third), player.GetGuideState));
+        Assert.Equal((int.MaxValue, 1, WeaponState.Own), (player.GetAdsDayUse(DayKey.GetGoldAD), player.GetCommonWeaponByOriginalId(0)?.id, player.originalWeapons[0]));
+        player.ClearInfo();
+        Assert.Empty(File.ReadAllBytes(SavePath));
+    }
+
+    [Fact]
     public void OnlyTheNewestWeaponOfTheDayIsKept()
     {
         player.SetDayAdWeapon("one", 7);

@@ -17,6 +17,7 @@ GamePredata.Instance.InitData();
 Player.instance.SetDollars(400, "gift");
 Player.instance.SetWeaponInfo(1, 1, 2);
 Expect((CacheDataClass.GetWeiLi(10), CacheDataClass.GetScaling_ShotgunRangeRatio()) == (20, 1f), "each upgrade is five more power");
+Expect((WeaponAttributeData.GetWeiLi(), CacheDataClass.GetWeiLi(10, Global.WeaponType.Riflt)) == (10, 20), "which can be asked for each kind of weapon");
 var model = DataCore.Instance.getNetworkProxy<PlayerProxy>()!;
 model.maxlevel = 2;
 model.asyncSave();

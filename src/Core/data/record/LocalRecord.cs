@@ -26,7 +26,7 @@ public sealed class LocalUser
 /// <summary>Keeps that in an encrypted file.</summary>
 sealed partial class LocalRecord(string folder)
 {
-    const string Phrase = "TINFLOWERS";
+    internal const string Phrase = "TINFLOWERS";
     const string PhraseKey = "RECORD_PHRASE";   // earlier versions drew one and kept it in the settings
     const string SaltKey = "RECORD_SALT";       // a copy: without the salt, nobody can read the record
     const int SaltLength = 14;

@@ -13,7 +13,7 @@ public sealed partial class Player
     static Player? _instance;
 
     readonly SafeFile file;
-    readonly data.PlayerInfo _info;
+    internal readonly data.PlayerInfo _info;
 
     public static Player instance => _instance ??= new(Path.Combine(DeviceInfo.PersistRootPath, "player.bin"));
 
