@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using vettle;
 
 /// <summary>A few words or a number that come up over a place in the field, and float away.</summary>
 public sealed class FloatDamageText : Component
@@ -18,11 +19,12 @@ public sealed class FloatDamageText : Component
     /// <summary>Shows a message over a place of the world, turned as the targets are.</summary>
     public static void SetContent(string message, Vector3 pos, Node? targetTran)
     {
-        if (Resources.Load<Node>(Template)?.Instantiate(targetTran).Get<FloatDamageText>() is not { } text) return;
+        if (Resources.Load<Node>(Template) is not { } template || ObjectPools.GetObject(template, targetTran).Get<FloatDamageText>() is not { } text) return;
         text.damageText.Text = message;
         text.Node.Position = pos + new Vector3(0, Above, 0);
+        text.Node.Jump();
         float comes = text.Get<ClipPlayer>()!.Play(Comes);
-        text.Later(comes + Stays, () => text.Node.RiseTo(text.Node.Position.Y + Above, Rises).Then(() => text.Node.Destroy()));
+        text.Later(comes + Stays, () => text.Node.RiseTo(text.Node.Position.Y + Above, Rises).Then(() => ObjectPools.Destroy(text.Node)));
     }
 
     /// <summary>Tells what a hit has taken from somebody, or that it was dodged; then it flies off over that place. What counts twice bursts out there.</summary>
