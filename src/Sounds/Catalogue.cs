@@ -177,13 +177,14 @@ public static class Catalogue
 
     /// <summary>The names by which the game asks for sounds, and the recipe that each one means.</summary>
     public static IEnumerable<(string Name, string Recipe)> Names =>
-        from line in Text("sounds.csv").Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Skip(1)
-        let cell = line.Split(',')
+        from line in File.ReadLines(Path.Combine(Content.Root, "content", "sounds.csv")).Skip(1)
+        let cell = line.Trim().Split(',')
+        where cell.Length > 1
         select (cell[0], cell[1]);
 
     public static Score Score(string title) => new(Text(title + ".txt"));
 
-    // What content/ holds for this house travels inside its program, so a changed note is a changed program.
+    // Scores travel inside the program, so a changed note is a changed program, and all sounds are made anew.
     static string Text(string file)
     {
         using var stream = typeof(Catalogue).Assembly.GetManifestResourceStream(file) ?? throw new ArgumentException($"there is no {file}");

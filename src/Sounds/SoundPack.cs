@@ -6,7 +6,7 @@ namespace Sounds;
 /// <summary>The sounds as the game reads them: a piece for each version ("click/2") and for each other name of a sound.</summary>
 public static class SoundPack
 {
-    /// <summary>Changes with any recipe, score or name.</summary>
+    /// <summary>Changes with any recipe or score.</summary>
     static readonly string program = typeof(SoundPack).Assembly.ManifestModule.ModuleVersionId.ToString("N");
 
     /// <summary>All pieces, the slowest first. What a key names never changes; without a key a piece is made in no time.</summary>
