@@ -1,11 +1,13 @@
 using Engine;
 
 /// <summary>
-/// Holds a battle while something lies over it that is no cover: its targets, what is about to begin, and the clock of a timed level.
+/// Holds a battle while something lies over it that is no cover: its targets with all that they have planned, what is about to begin, and
+/// the clock of a timed level with its warnings.
 /// </summary>
 public sealed class PauseCtrl : Component
 {
     public BaseShootView view = null!;
+    public GameCountDown clock = null!;
 
     public bool Pause { get; private set; }
 
@@ -15,5 +17,7 @@ public sealed class PauseCtrl : Component
         Pause = isPause;
         view.targetMgr.OnPauseOrStart(view.mMediator.CurPlayer.curRound, isPause ? 0 : 1);
         view.OnPause(isPause);
+        World.Hold(view.transTarget, isPause);
+        World.Hold(clock.Node, isPause);
     }
 }

@@ -5,7 +5,7 @@ public static class World
 {
     enum Call { Created, Enabled, Started, Update, LateUpdate, PhysicsStep, Disabled, Destroyed }
 
-    static readonly List<Node> roots = [], covers = [], leavingNodes = [];
+    static readonly List<Node> roots = [], covers = [], held = [], leavingNodes = [];
     static readonly List<Component> updates = [], lates = [], physics = [], fresh = [], leavingComponents = [];
     static readonly Stack<List<Component>> spare = [];
     static bool someGone;
@@ -71,8 +71,21 @@ public static class World
         }
     }
 
-    /// <summary>True while a cover stands before the node: no call, clock or input reaches it.</summary>
-    public static bool IsFrozen(Node? node) => Cover != null && (node == null || !node.IsBelow(Cover));
+    /// <summary>True while a cover stands before the node, or something above it is held: no call, clock or input reaches it.</summary>
+    public static bool IsFrozen(Node? node) => Cover != null && (node == null || !node.IsBelow(Cover)) || held.Count > 0 && IsHeld(node);
+
+    static bool IsHeld(Node? node)
+    {
+        foreach (var top in held) if (node?.IsBelow(top) == true) return true;
+        return false;
+    }
+
+    /// <summary>Lets a node rest with all below it, and what they have planned, while everything else goes on. What falls there, falls.</summary>
+    public static void Hold(Node node, bool isHeld)
+    {
+        held.Remove(node);
+        if (isHeld) held.Add(node);
+    }
 
     /// <summary>The cover shown last is on top.</summary>
     internal static void SetCover(Node node)
@@ -216,6 +229,7 @@ public static class World
         foreach (var c in all) Forget(c);
         node.Leave();
         covers.RemoveAll(static c => c.IsGone);
+        held.RemoveAll(static n => n.IsGone);
         Return(all);
     }
 
@@ -312,6 +326,7 @@ public static class World
         while (roots.Count > 0) RemoveNow(roots[^1]);
         foreach (var list in (ReadOnlySpan<List<Component>>)[updates, lates, physics, fresh, leavingComponents]) list.Clear();
         covers.Clear();
+        held.Clear();
         leavingNodes.Clear();
         (Cover, physicsDebt, someGone) = (null, 0, false);
         Routine.Reset();

@@ -104,7 +104,7 @@ public static class Pointer
     public static string? Obstacle(Node node)
     {
         if (!node.Exists() || !node.IsShown) return "hidden";
-        if (World.IsFrozen(node)) return $"stopped by the cover {World.Cover}";
+        if (World.IsFrozen(node)) return World.Cover == null ? "held" : $"stopped by the cover {World.Cover}";
         if (MiddleOf(node) is not { } at || at.X < 0 || at.Y < 0 || at.X > Camera.ScreenWidth || at.Y > Camera.ScreenHeight) return "outside of the screen";
         var top = Under(at) is [var first, ..] ? first.Node : null;
         if (node.Rect?.Canvas == null) return top == null ? null : $"covered by {top}";
@@ -154,7 +154,7 @@ public static class Pointer
         for (int i = 0; i < node.Children.Count; i++) Walk(node.Children[i], top, ray, into);
     }
 
-    static bool IsAboveCover(Node node) => World.Cover!.IsBelow(node);
+    static bool IsAboveCover(Node node) => World.Cover?.IsBelow(node) == true;
 
     // ---------------------------------------------------------------- telling
 

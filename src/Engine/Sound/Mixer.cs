@@ -231,6 +231,7 @@ sealed class Mixer
             (v.Volume, v.Pitch) = (Math.Clamp(source.Volume, 0, 1), Math.Max(0, source.Pitch));
             (v.Loop, v.Placed) = (source.Loop, source.Placed);
             if (v.Placed) v.At = source.Node.Position;
+            if (v.Placed && v.Loop && World.IsFrozen(source.Node)) v.Volume = 0;        // what rests neither ticks nor hums
         }
         v.Fade = Math.Clamp(v.Fade + v.FadeStep, 0, 1);
         if (v.FadeStep > 0 && v.Fade == 1) v.FadeStep = 0;

@@ -66,6 +66,25 @@ public sealed class WorldTests : FreshWorld
     }
 
     [Fact]
+    public void WhatIsHeldRestsWithAllThatItHasPlanned()
+    {
+        var a = Made("a");
+        var (b, c) = (Made("b", a), Made("c"));
+        int late = 0;
+        World.Step();
+        World.Hold(a, true);
+        b.Get<Witness>()!.Later(.02f, () => late++);
+        Heard();
+        Steps(3);
+        Assert.Equal(("cu cl cu cl cu cl", 0), (Heard(), late));
+        World.Hold(a, false);
+        World.Step();
+        Assert.Equal("au bu cu al bl cl", Heard());
+        Steps(2);
+        Assert.Equal(1, late);
+    }
+
+    [Fact]
     public void WhatIsHiddenFromTheStartWaitsForItsFirstShow()
     {
         var top = new Node("top") { Shown = false };

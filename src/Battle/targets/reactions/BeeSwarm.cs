@@ -14,12 +14,13 @@ public sealed class BeeSwarm : Component
     public SoundSource? BeeFlying;
 
     Mesh? Bees => field ??= Get<Mesh>();
+    static Node? Field => TargetManager.Instance(null)?.Battle.transTarget;         // they rest when it does
 
     State state;
     Node? goal;
     Action? arrived;
     Vector3 place, size;                        // in the hive
-    float width, left;
+    float width, left, time;
 
     protected override void Created() => (place, size, width) = (Node.LocalPosition, Node.LocalScale, Width);
     protected override void Started() => BeeFlying?.Play();
@@ -39,13 +40,13 @@ public sealed class BeeSwarm : Component
     public void Chase(Node head, Action then)
     {
         (state, goal, arrived) = (State.Chasing, head, then);
-        Node.SetParent(null);                   // whatever becomes of the hive
+        Node.SetParent(Field);                  // whatever becomes of the hive
     }
 
     public void Leave()
     {
         (state, left) = (State.Leaving, Gone);
-        Node.SetParent(null);
+        Node.SetParent(Field);
     }
 
     protected override void Update()
@@ -68,6 +69,7 @@ public sealed class BeeSwarm : Component
                 if (left <= 0) Node.Shown = false;
                 break;
         }
+        time += Time.Delta;
         width += ((state == State.There ? Width / 2 : Width) - width) * MathF.Min(1, 3 * Time.Delta);
         Fly();
     }
@@ -78,13 +80,13 @@ public sealed class BeeSwarm : Component
         for (int i = 0; i < mesh.Parts.Length; i++)
         {
             var bee = mesh.Parts[i];
-            var next = Ring(i, Time.Now);
+            var next = Ring(i);
             bee.LocalRotation = Angles.Look(bee.LocalPosition - next);          // models look along -Z
             bee.LocalPosition = next;
         }
     }
 
-    Vector3 Ring(int bee, float time)
+    Vector3 Ring(int bee)
     {
         float round = time * (2.3f + bee % 3 * .5f) * (bee % 2 == 0 ? 1 : -1) + bee * 1.05f;
         return new Vector3(MathF.Sin(round), .45f * MathF.Sin(time * 3.1f + bee * 2.4f), MathF.Cos(round)) * width;
