@@ -240,13 +240,16 @@ sealed class LevelFile
                     target.monsterPathType = (int)Number();
                     break;
                 case "life": target.Life = (int)Number(); break;
-                case "pays": prices.Add($"{target.ID}:{(int)Global.CurrencyType.Dollar}:{Value<int>(Next("a number"))}"); break;
+                case "pays": Pay(Global.CurrencyType.Dollar); break;
+                case "gives": Pay(Global.CurrencyType.Diamond); break;          // diamonds, in place of coins
                 case "stays": target.Attrib = 0; break;         // hits don't hurt it
                 case "through": target.Attrib = 4; break;       // a shot goes on behind it
                 case "alone": target.Attrib = 64; break;        // one such target shows itself at a time
                 default: throw Wrong($"a target has no {word}");
             }
         if (!isPlaced) throw Wrong($"{first} needs a place: at, and three numbers");
+
+        void Pay(Global.CurrencyType kind) => prices.Add($"{target.ID}:{(int)kind}:{Value<int>(Next("a number"))}");
 
         float Number(float least = 0)
         {

@@ -28,11 +28,11 @@ public sealed class FightFloatingWordContrl : Component
 
     // ---------------------------------------------------------------- what there is
 
-    /// <summary>Coins for a target of a timed level.</summary>
+    /// <summary>Coins or diamonds for a target of a timed level.</summary>
     public void FloatingWords(Currency currency, TargetObject target, Node counter, Action arrived)
     {
         var word = Take(coin);
-        word.Get<Label>()!.Text = $"{currency.value}";
+        (word.Get<Label>()!.Text, word.Get<Label>()!.Icon) = ($"{currency.value}", Resources.Load<Sprite>(currency.Picture));
         Hold(word, target.transCenter.Position, () => word.FlyTo(counter, arrived));
     }
 

@@ -8,7 +8,7 @@ public sealed partial class ShootView
     const float CoinsFly = .3f;
 
     float elapsedTime;
-    int paid;                                   // as the counter says
+    readonly Dictionary<Label, int> paid = [];  // as the counters say
 
     protected override void Update()
     {
@@ -20,12 +20,13 @@ public sealed partial class ShootView
 
     void SetCountDown(float time) => countDown.OnCountDown(Math.Max(CurPlayer.initedSecord - (int)time, 0), 1 - time / CurPlayer.initedSecord);
 
-    /// <summary>The counter knows of what a target pays when the coins are there.</summary>
-    public void ShowEarned(Currency currency, TargetObject target) => floatingWordContrl.FloatingWords(currency, target, earned.Node, () =>
+    /// <summary>The counter knows of what a target pays when that is there. The one of diamonds comes with the first of them.</summary>
+    public void ShowEarned(Currency currency, TargetObject target)
     {
-        paid += currency.value;
-        earned.Text = $"{paid}";
-    });
+        var counter = currency.type == Global.CurrencyType.Diamond ? diamonds : earned;
+        counter.Node.Parent!.Shown = true;
+        floatingWordContrl.FloatingWords(currency, target, counter.Node, () => counter.Text = $"{paid[counter] = paid.GetValueOrDefault(counter) + currency.value}");
+    }
 
     /// <summary>The counter of the battle flies into the box that pays it.</summary>
     void SettleOfPayday(PlayerShootParam param, Action callBack)

@@ -25,7 +25,7 @@ public sealed partial class ShootView : BaseShootView, ILevelView
     public RewardInfoContrl rewardCtrl = null!;
     public WeaponSystermEnter weaponSys = null!;
     public Node btnCancel = null!;              // who lets go on it puts a raised weapon down
-    public Label earned = null!;                // what a timed level has paid
+    public Label earned = null!, diamonds = null!;          // what a timed level has paid
     public Label textStage = null!;             // which level it is
     public FightFloatingWordContrl floatingWordContrl = null!;
     public LevelKeyInfo levelKeyInfo = null!;

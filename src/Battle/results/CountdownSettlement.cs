@@ -21,6 +21,7 @@ public sealed class CountdownSettlement : Component
     public Node Box = null!, rectTrans = null!;             // what comes in when the coins have arrived, and where they arrive
     public DoubleTips doubleTips = null!;
     public Label? friend;                       // who has added something to what the targets paid
+    public Label? diamonds;                     // that they have paid besides
 
     int dollars, factor;
     Action? leave;
@@ -30,7 +31,10 @@ public sealed class CountdownSettlement : Component
     {
         if (friend != null && UIManager.GetGameMateBySkillType(Global.MateSkillType.AddGoldsOutput) is { } mate)
             (friend.Node.Shown, friend.Icon, friend.Text) = (true, Things.PictureOf(mate.iconName), mate.SkillAmount);
-        Begin(SettleCoin(param), param.goldItemRate, Payment.AddForSpot, onGameOver);
+        int coins = SettleCoin(param), found = Payment.DiamondsOf(param);
+        if (found > 0 && (coins > 0 ? diamonds : dollarText) is { } label)
+            (label.Node.Shown, label.Text, label.Icon) = (true, $"+{found}", Resources.Load<Sprite>("diamond"));
+        Begin(coins, param.goldItemRate, Payment.AddForSpot, onGameOver);
     }
 
     /// <summary>Shows coins that nobody had to shoot for, and gives them.</summary>
@@ -60,7 +64,7 @@ public sealed class CountdownSettlement : Component
     /// <summary>Comes in, now that the coins of the battle have arrived.</summary>
     public void PalyEnterAni()
     {
-        Box.Shown = true;
+        Box.Shown = dollars > 0;
         Box.LocalScale = new(float.Lerp(.6f, 1, MathF.Min((float)dollars * factor / Riches, 1)));       // not every heap is a treasure
         Core.Sound.Play("fanfare_gold");
         Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);
@@ -72,6 +76,7 @@ public sealed class CountdownSettlement : Component
             Tween.After(wait, () =>
             {
                 clickToReceive.Node.Pop();
+                if (dollars == 0) return;           // diamonds are as many as they are
                 doubleReward.PromiseCoins(dollars * (Payment.CoinsWithSpot - 1));
                 doubleReward.Node.Pop();
             }, Node);
@@ -81,6 +86,7 @@ public sealed class CountdownSettlement : Component
     /// <summary>For the clip: counts the sum.</summary>
     public void PlayAniDollar()
     {
+        if (dollars == 0) return;
         Core.Sound.Play("coins");
         dollarText.CountTo(0, dollars, .8f, Things.Gain);
     }

@@ -7,6 +7,9 @@ public sealed class Currency
     public Global.CurrencyType type;
     public int value;
 
+    /// <summary>The sprite that stands for it.</summary>
+    public string Picture => type == Global.CurrencyType.Diamond ? "diamond" : "coin";
+
     /// <summary>What each target pays: "target:kind:amount|..". The first entry of a target counts, a broken one is left out.</summary>
     public static Dictionary<int, Currency> GetCurrencyDict(string? text)
     {

@@ -40,6 +40,10 @@ public static class Payment
     public static int OfTargets(PlayerShootParam result) =>
         WithBonus(result.getCurrencies!.Where(static c => c.type == Global.CurrencyType.Dollar).Sum(static c => c.value));
 
+    /// <summary>Diamonds that they have paid. Only an item or a draw makes more of them.</summary>
+    public static int DiamondsOf(PlayerShootParam result) =>
+        result.goldItemRate * (result.getCurrencies?.Where(static c => c.type == Global.CurrencyType.Diamond).Sum(static c => c.value) ?? 0);
+
     /// <summary>Puts aside what a spot adds to the coins of a level.</summary>
     public static void AddForSpot(int coins, int times) => UIManager.TempCoins += coins * (times - 1);
 

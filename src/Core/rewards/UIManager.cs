@@ -50,8 +50,7 @@ public static partial class UIManager
     public static void Earn(PlayerShootParam result)
     {
         TempCoins += result.goldItemRate * Payment.Of(result);
-        foreach (var paid in result.getCurrencies ?? [])
-            if (paid.type == Global.CurrencyType.Diamond) TempDiamonds += result.goldItemRate * paid.value;
+        TempDiamonds += Payment.DiamondsOf(result);
     }
 
     /// <summary>Gives the player what he has earned, once.</summary>

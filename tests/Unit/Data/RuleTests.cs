@@ -234,6 +234,7 @@ public sealed class RuleTests : IDisposable
     [InlineData("002.txt", "Bake_Military2", "Bake_Harbour", "levels/01-little-wheel/002.txt(1): error: the three levels of an island")]
     [InlineData("001.txt", "[round]", "[round]\nfriend at -3.6 9.5 22", "levels/01-little-wheel/001.txt(10): error: the friend stands too close")]
     [InlineData("003.txt", "pays 20", "pays 2.5", "levels/01-little-wheel/003.txt(9): error: 2.5 is no Int32")]
+    [InlineData("003.txt", "pays 20", "gives some", "levels/01-little-wheel/003.txt(9): error: some is no Int32")]
     [InlineData("003.txt", "weapon  shotgun", "weapon  rifle", "a timed level is one for the shotgun")]
     [InlineData("003.txt", "seconds 25", "shots 25", "targets pay on timed levels, and only there")]
     [InlineData("003.txt", "move bob", "move away", "there is no movement away")]

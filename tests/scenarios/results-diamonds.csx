@@ -1,0 +1,31 @@
+// A timed level may pay diamonds: they fly to a counter of their own, and the end says how many there are.
+using QV.Util;
+using QVCore;
+using vettle;
+
+const int Level = 6, Worth = 7;
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+var tables = DataManager.Instance.csvData!;
+var (row, rules) = (tables.GetLevelByID(Level)!, tables.GetChallengeDataByID(Level)!);
+row.fittedWeapon = (int)Global.WeaponType.Shotgun;
+row.timeTargetPrice = string.Join("|", tables.TargetData.Where(t => t.ID / 10000 == Level).Select(t => $"{t.ID}:{(int)Global.CurrencyType.Diamond}:{Worth}"));
+(rules.ConstraintType, rules.ConstraintValue) = ((int)Global.Enum_ConstraintType.Time, 8);
+Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
+StaticObjectManager.LoadBattleField();
+Until(() => World.FindAny<CountDownStart>() is { ani.IsPlaying: true }, 12);
+var view = World.FindAny<ShootView>()!;
+Expect(!view.diamonds.Node.IsShown, "nobody thinks of diamonds before there is one");
+Until(() => view.timerEnable && view.shooter.Status == Shooter.Shoot_Status.Idle, 8);
+Aim(TargetManager.Instance(null)!.foundRealTarget(0)[0].m_objShape);
+Release();
+Until(() => view.mMediator.acquireCurrency.Count > 0, 3);
+Step(.3);
+Shot("diamond");
+Until(() => view.diamonds.Text != "0", 2.5);
+int found = Worth * view.mMediator.acquireCurrency.Count;
+Expect(view.diamonds.Text == $"{found}" && view.earned.Text == "0", "they are counted alone");
+Until(() => World.FindAny<CountdownSettlement>() != null, 20);
+Step(3);
+Shot("diamonds");
+Expect(World.FindAny<CountdownSettlement>()!.dollarText.Text == $"+{found}" && UIManager.TempDiamonds == found, "the end says what is put aside");
