@@ -29,7 +29,7 @@ public sealed class AutoRotation : Component
             Log.Error($"There is no item {itemID} to drop.");
             return null;
         }
-        if (Resources.Load<Node>("Prefabs/PickUp")?.Instantiate().Get<AutoRotation>() is not { } drop) return null;
+        if (Resources.Load<Node>("Prefabs/PickUp")?.Instantiate(TargetManager.Instance(null)?.Battle.transTarget).Get<AutoRotation>() is not { } drop) return null;
         drop.Node.Position = at;
         drop.InitData(item, scale);
         return drop;
