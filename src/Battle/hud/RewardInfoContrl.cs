@@ -41,7 +41,13 @@ public sealed class RewardInfoContrl : Component
     {
         btnAD.Earned += OnEarned;
         btnAD.Answered += static () => GMSExt.LogInterstitialAd(InterstitialAdType.IN_BATTLE);
+        Messenger.MarkAsPermanent(MsgType.AIM_CANCEL_HIDE_BUFF_ICON.Name);
+        Messenger.AddListener(MsgType.AIM_CANCEL_HIDE_BUFF_ICON, AimCancelHideBuff);
     }
+
+    protected override void Destroyed() => Messenger.RemoveListener(MsgType.AIM_CANCEL_HIDE_BUFF_ICON, AimCancelHideBuff);
+
+    void AimCancelHideBuff(bool show) => view.useItemListTran.Get<Group>()!.Alpha = btnAD.Get<Group>()!.Alpha = show ? 1 : 0;
 
     /// <summary>Who has asked for a bonus while a shot was in the air gets it before that shot decides anything.</summary>
     public void Decide(Action then)

@@ -141,7 +141,7 @@ public sealed partial class ShootView
     {
         btnCancel.Shown = press;
         enough?.Node.Shown = !press && !mMediator.isMatchEnd;
-        useItemListTran.Get<Group>()!.Alpha = rewardCtrl.btnAD.Get<Group>()!.Alpha = press ? 0 : 1;
+        Messenger.Broadcast(MsgType.AIM_CANCEL_HIDE_BUFF_ICON, !press);
     }
 
     /// <summary>Gives shots that the player has earned.</summary>

@@ -47,6 +47,9 @@ public static class MsgType
     public static Message CHECK_MATCHEND => new("CHECK_MATCHEND");
     public static Message End_AwardRoom => new("End_AwardRoom");
 
+    /// <summary>Whether items at work may be seen: not while somebody aims.</summary>
+    public static Message<bool> AIM_CANCEL_HIDE_BUFF_ICON => new("AIM_CANCEL_HIDE_BUFF_ICON");
+
     /// <summary>Whether loading is over.</summary>
     public static Message<bool> LoadingProgress => new("LoadingProgress");
 }

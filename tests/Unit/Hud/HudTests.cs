@@ -144,7 +144,7 @@ public sealed class HudTests : FreshWorld
         for (int i = 0; i < fired; i++) player.CostBullet();
         magazine.ShowCurrBullets();
         Assert.Equal(text, magazine.count.Text);
-        Assert.Equal(isTimed ? clip : 1, magazine.shells.Children.Count(s => s.Shown));           // two amounts side by side are a riddle
+        Assert.Equal(isTimed ? clip : 1, magazine.shells.Node.Children.Count(s => s.Shown));           // two amounts side by side are a riddle
         Assert.True(magazine.caption.Shown);
         if (isTimed) return;
         magazine.OnRewardBulltes(3);
