@@ -119,8 +119,7 @@ public sealed partial class TargetManager
     public bool CheckAllMonsterAndBullets(int round)
     {
         foreach (var t in Of(round))
-            if (!t.IsDead && (t.targetCtrl?.TcType == ObstacleType.CSMonsterBullet || t.targetCtrl?.TcType == ObstacleType.CSMonster && t.mMonsterType is
-                Global.MonsterType.Enemy or Global.MonsterType.Boss or Global.MonsterType.Zombie or Global.MonsterType.ZombieBoss)) return false;
+            if (!t.IsDead && (t.targetCtrl?.TcType == ObstacleType.CSMonsterBullet || t.IsEnemy)) return false;
         return true;
     }
 
@@ -185,7 +184,7 @@ public sealed partial class TargetManager
     /// <summary>Lets all that stand blink, so that they are found.</summary>
     public void PlayFlashAni()
     {
-        foreach (var target in targets) if (!target.IsDead) target.customerRenderer.PlayFlashAni();
+        foreach (var target in targets) if (!target.IsDead) target.PlayFlashAni();
     }
 
     /// <summary>Fits the time at which targets leave to their new speed.</summary>

@@ -65,7 +65,7 @@ public sealed partial class TargetManager
         var rounds = RoundTarget.GetRoundTargetDict(Tables.GetLevelByID(roundFactorGroupID)?.roundTargetIds);
         foundKey = CheckLevelKey() ? Player.instance.GetLevelKey(Battle.CurPlayer.choosenFieldID) : 0;
         foreach (var member in Tables.TargetGroup)
-            if (member.GroupID == roundFactorGroupID && Tables.GetTargetDataByID(member.TargetID) is { } row)
+            if (member.GroupID == roundFactorGroupID && Tables.GetTargetDataByID(member.TargetID) is { } row && !(Battle.CurPlayer.way.HasRivals && IsKeyTarget(row.ResourceName)))
                 smartLoadTree(null, row, null, rounds.GetValueOrDefault(row.ID), markable);
         postProcessIfLoadFinished(markable, fieldEnv);
         sortRandomTargets();
@@ -74,7 +74,7 @@ public sealed partial class TargetManager
         missColl?.SetEnvs(Max_Target_Z * MathF.Max(DepthFactor, 1), CatcherBehind, Battle.transTarget);
     }
 
-    /// <summary>Levels on 1, 4 and 7 hide a key, which is found once.</summary>
+    /// <summary>Levels on 1, 4 and 7 hide a key, which is found once. Nobody looks for one in a race.</summary>
     public bool CheckLevelKey() => Battle.CurPlayer.choosenFieldID % 10 is 1 or 4 or 7;
     public static bool IsKeyTarget(string resourceName) => resourceName.Contains("RollDroid");
 

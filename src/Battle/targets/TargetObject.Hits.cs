@@ -67,6 +67,9 @@ public sealed partial class TargetObject
         foreach (var other in mTargetMgr.GetRoundTargets(round)) if (other.FatherObj == this && !other.IsDead) other.FallDown();
     }
 
+    /// <summary>Lets go of a jug, which pays when it breaks on the ground. Everybody else stays.</summary>
+    public void DropDownRigibody() => (aniPlayer as DropDownTarget)?.OpenRigiAndDropDown();
+
     /// <summary>Falls to the ground. A jug breaks there and pays; everything else has fallen for nobody, and is soon gone.</summary>
     void FallDown()
     {

@@ -106,7 +106,8 @@ public sealed partial class TargetObject
     /// <summary>Goes where its row puts it. A narrow view moves everything away, so that it looks as large.</summary>
     void TakePlace()
     {
-        (m_objShape.LocalAngles, m_objShape.LocalScale) = (Vector3.Zero, new(m_targetData.Scale));
+        SetRotation(Vector3.Zero);
+        SetScale(m_targetData.Scale);
         SetPos(new(m_targetData.PosX, m_targetData.PosY, m_targetData.PosZ * mTargetMgr.DepthFactor), world: false);
     }
 

@@ -157,6 +157,9 @@ public sealed partial class TargetObject
         if (m_aniEventCtrl.Exists()) m_aniEventCtrl.Stop();
     }
 
+    /// <summary>Blinks, so that it is found.</summary>
+    public void PlayFlashAni() => customerRenderer.PlayFlashAni();
+
     /// <summary>Holds it while a shot flies.</summary>
     public void PauseAnimation()
     {

@@ -68,6 +68,10 @@ public sealed partial class TargetObject
     public bool IsActivated => !IsDead && (m_life > 0 || m_isImmortal);
     public Global.MonsterType monsterType => mMonsterType;
 
+    /// <summary>It fights back, and a room isn't cleared before it is down.</summary>
+    public bool IsEnemy => targetCtrl?.TcType == TargetController.ObstacleType.CSMonster && mMonsterType is
+        Global.MonsterType.Enemy or Global.MonsterType.Boss or Global.MonsterType.Zombie or Global.MonsterType.ZombieBoss;
+
     // ---------------------------------------------------------------- what its row means
 
     public bool hasDistanceLimit => distanceLimist != TrackDis_Status.None;
@@ -103,5 +107,7 @@ public sealed partial class TargetObject
         m_objShape.Jump();
     }
 
+    public void SetRotation(Vector3 rotate) => m_objShape.LocalAngles = rotate;
+    public void SetScale(float scale) => m_objShape.LocalScale = new(scale);
     public Vector3 getWorldPos() => m_objShape.Position;
 }

@@ -24,7 +24,9 @@ public static partial class RewardRandomInfo
         return 0;
     }
 
-    public static LotteryResults CheckReward(int level) => GetRewardItemID(level) switch
+    public static LotteryResults CheckReward(int level) => GetRewardType(GetRewardItemID(level));
+
+    public static LotteryResults GetRewardType(int id) => id switch
     {
         >= Twice => LotteryResults.RewardBuff,
         > 0 => LotteryResults.RewardWeapon,

@@ -42,7 +42,7 @@ public sealed class DropDownTarget : ToyTarget, ITouched
     void BringOthersDown(ShootData data)
     {
         foreach (var other in targetObj!.mTargetMgr.GetRoundTargets(data.round))
-            if (other is { IsDead: false, IsAway: false, aniPlayer: DropDownTarget jug } && jug != this) jug.OpenRigiAndDropDown();
+            if (other is { IsDead: false, IsAway: false } && other != targetObj) other.DropDownRigibody();
     }
 
     public void OpenRigiAndDropDown()

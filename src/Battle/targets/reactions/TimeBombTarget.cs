@@ -36,12 +36,14 @@ public sealed class TimeBombTarget : ToyTarget
         if (AutoDestTime == 0) GoOff();
     }
 
+    public bool IsDanGer() => AutoDestTime < Danger;
+
     void SetText()
     {
         int hundredths = (int)(AutoDestTime * 100);
         if (TimeText != null) TimeText.Text = digits[Math.Min(hundredths / 100, 99)];
         if (Hundredths != null) Hundredths.Text = digits[hundredths % 100];
-        bool isLate = AutoDestTime < Danger;
+        bool isLate = IsDanGer();
         foreach (var part in (ReadOnlySpan<Graphic?>)[TimeText, Hundredths, clock])
             if (part != null) part.Colour = isLate ? alarm : Color.White;
         if (Tick != null) Tick.Pitch = isLate ? 2 : 1;
