@@ -74,14 +74,15 @@ sealed class LevelDraft
         return Text.HasPlace(line) ? line : null;
     }
 
-    /// <summary>What this level can be made of: the kinds of its own chapter, and those for everybody.</summary>
+    /// <summary>What this level can be made of: the kinds of its own chapter, and those for everybody, like beside like.</summary>
     public string[] Kinds
     {
         get
         {
             string chapter = Path.GetRelativePath(Content.Root, Path.GetDirectoryName(file)!), common = Path.GetRelativePath(Content.Root, Path.Combine(content, "levels", "kinds.csv"));
-            return sources == null ? [] : [.. sources.Kinds.Values.Where(k => sources.PlaceOf(k).StartsWith(chapter)).Concat(sources.Kinds.Values.Where(k => sources.PlaceOf(k).StartsWith(common)))
-                .Select(static k => k.name)];
+            return sources == null ? [] : [.. Of(chapter).Concat(Of(common).OrderBy(static k => TargetTypeManager.PlaceOf(k.model))).Select(static k => k.name)];
+
+            IEnumerable<TargetKind> Of(string place) => sources.Kinds.Values.Where(k => sources.PlaceOf(k).StartsWith(place));
         }
     }
 
