@@ -62,3 +62,11 @@ Expect(view.pauseCtrl.Pause, "the battle waits");
 Key("Escape");
 Step(.5);
 Expect(!view.pauseCtrl.Pause && World.FindAny<ItemTipsController>() == null, "and goes on");
+
+// Who goes on to another place takes along what lies there. A bonus that no level offers makes everybody slower.
+foreach (float x in new[] { -2f, 2f }) AutoRotation.Drop(MoreShots, plate.transCenter.Position + new System.Numerics.Vector3(x, -3, 0));
+Step(.5);
+targets.PickUpItem();
+Until(() => got.Count == 4, 3);
+view.rewardCtrl.OnReceiveRewardSpeedCut();
+Expect(new[] { 0, 1 }.SelectMany(targets.GetRoundTargets).All(t => t.animSpeedRatio == .7f), "all rounds are slower");
