@@ -19,10 +19,10 @@ public sealed partial class ShootView
 
     // ---------------------------------------------------------------- the weapon's power
 
-    /// <summary>An improved weapon begins with points: they fly to the score at once, while it shows itself.</summary>
+    /// <summary>A weapon brings its points: they fly to the score at once, while it shows itself. Scores count on them, also where nothing can be improved.</summary>
     public override void InitGunAttribute()
     {
-        if (!ContrastTest.IsWeaponLevelUp || CurPlayer.weapon is not { properties.Count: > 0 } weapon) return;
+        if (CurPlayer.weapon is not { properties.Count: > 0 } weapon) return;
         int points = RewardRandomInfo.PointsAtStart(weapon, CurPlayer.choosenFieldID);
         shooter.armCtrl.IsFinishShowGun |= points <= 0 || boss != null;
         if (points <= 0) return;
