@@ -106,7 +106,7 @@ public abstract class LevelCard : Component
     void ShowRecommandInfo()
     {
         int wanted = Row is { AttributeTypeData: [_, ..], AttributeValueData: [var value, ..] } ? value : 0;
-        mDisplayEnterPop = wanted > 0 && Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
+        mDisplayEnterPop = ContrastTest.IsWeaponLevelUp && wanted > 0 && Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
         bool canImprove = !Row.IsForShotgun && Prize.Lent == 0 && Payment.CanImproveRifle;
         m_stateNoImage.Node.Shown = mDisplayEnterPop || canImprove;
         int inHand = Prize.Lent > 0 ? Prize.Lent : Player.instance.GetWeaponInUse((Global.WeaponType)Row.fittedWeapon);
@@ -114,7 +114,7 @@ public abstract class LevelCard : Component
         int points = weapon != null ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0;
         weaponType.Sprite = weapon?.Picture ?? Resources.Load<Sprite>(Row.IsForShotgun ? "shotgun" : "rifle");
         ownVal.Text = $"{points}";
-        recommandPanel.Shown = wanted > 0 && (points > 0 || !canImprove);        // the button says the same
+        recommandPanel.Shown = wanted > 0 && (points > 0 || ContrastTest.IsWeaponLevelUp && !canImprove);       // the button says the same
         if (later != null) (brings!.Shown, later.Shown) = (points > 0, points == 0);
         missing = Words.Of("{0} more would help", wanted - points);
         m_stateNoImage.Get<Label>()!.Text = canImprove ? Words.Of("Upgrade your weapon") : missing;
