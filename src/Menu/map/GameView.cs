@@ -108,7 +108,7 @@ public sealed class GameView : Component, IMenuScreen
         else foreach (var item in UIManager.UIGetItems.Values) if (ThingOf(item) is { } thing) things.Add(thing);
         UIManager.UIGetItems.Clear();
         UIGetTips.Show(things, UIManager.OnItemsGetComplete,
-            friend == null ? null : Words.Of(isNew ? "MEET {0}!" : "FOR {0}!", friend.givenName.ToUpperInvariant()), isNew ? friend : null);
+            friend == null ? null : Words.Of(isNew ? "MEET {0}!" : "FOR {0}!", Words.Capitals(friend.givenName)), isNew ? friend : null);
     }
 
     /// <summary>Who gets it, if it is a piece of clothes.</summary>
