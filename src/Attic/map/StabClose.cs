@@ -5,7 +5,7 @@ using Engine;
 /// </summary>
 public sealed class StabClose : Component
 {
-    static readonly string[] marks = ["icon/new", "lock"];
+    static readonly string[] marks = ["icon/new", "lock", "hand"];
 
     public GameView gameView = null!;
     public Button m_btnWeapon = null!, m_btnMate = null!;
@@ -28,7 +28,7 @@ public sealed class StabClose : Component
 
     static void Follow(Button button, Node tab)
     {
-        foreach (string mark in marks) button.Node.Find(mark)!.Shown = tab.Find(mark)!.Shown;
+        foreach (string mark in marks) button.Node.Find(mark)!.Shown = tab.Find(mark)?.Shown == true;
         button.Node.Find("icon")!.Get<Image>()!.Colour = tab.Find("icon")!.Get<Image>()!.Colour;
     }
 
