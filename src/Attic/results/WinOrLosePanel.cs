@@ -22,21 +22,20 @@ public sealed class WinOrLosePanel : ResultPanel
         else RewardAnim(slider.knob);
     }
 
-    /// <summary>What can be bought from this level on is offered, one after the other.</summary>
+    /// <summary>What can be bought from this level on is offered.</summary>
     void ShowUnlocked(Action then)
     {
         var weapons = DataManager.Instance.csvData!.Weapon;
         var known = weapons.FindAll(Payment.IsForSale);
         UIManager.SellOthers(MaxLevel);
-        var unlocked = new Queue<WeaponDefine>(weapons.Where(Payment.IsForSale).Except(known));
-        ShowNext();
-
-        void ShowNext()
+        List<WeaponDefine> unlocked = [.. weapons.Where(Payment.IsForSale).Except(known)];
+        curWeapon.Shown = unlocked.Count == 0 || !UnlockPanel.Open(unlocked, () =>
         {
-            curWeapon.Shown = unlocked.Count == 0;
-            if (!unlocked.TryDequeue(out var weapon)) then();
-            else if (!RewardWeaponPanel.Open(panel => panel.OnInit(weapon.id, ShowNext))) ShowNext();
-        }
+            curWeapon.Shown = true;
+            SetCurrency();
+            then();
+        });
+        if (curWeapon.Shown) then();
     }
 
     protected override float Take(SettleRewardType prize) => slider.Take(prize);

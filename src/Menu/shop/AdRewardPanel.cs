@@ -23,7 +23,6 @@ public sealed class AdRewardPanel : Component, IMenuScreen
     public ScrollView3DUtil ScrollViewUtil = null!;
 
     List<int> RewardList = [];
-    TouchHelp?[] models = [];
     (int Long, int Short) shown = (-1, -1);
     WeaponDefine? earned;                       // he hasn't seen it yet
     int asked;                                  // the weapon to begin with
@@ -73,24 +72,10 @@ public sealed class AdRewardPanel : Component, IMenuScreen
     void UpdateScroll()
     {
         RewardList = UIManager.GetAdRewardWeaponList();
-        foreach (var old in ScrollViewUtil.transContent.Children) old.Destroy();
-        models = [.. RewardList.Select(CreatModle)];
         bool hasSeveral = RewardList.Count > 1;
         btnLeft.Node.Shown = btnRight.Node.Shown = pgrsContainer.Shown = hasSeveral;
         pgrsContainer.Rect!.Width = 100 * RewardList.Count;
-        ScrollViewUtil.SetMaxIndex(RewardList.Count);
-        ScrollViewUtil.SetIndex(Math.Max(0, RewardList.IndexOf(asked)));
-    }
-
-    TouchHelp? CreatModle(int weapon, int page)
-    {
-        if (Resources.Load<Node>($"Weapon/WeaponPrefabUnlock/{weapon}")?.Instantiate(ScrollViewUtil.transContent) is not { } model)
-        {
-            Log.Once($"Weapon {weapon} has no model for the stage.");
-            return null;
-        }
-        model.LocalPosition = new(page * ScrollViewUtil.SingleItemWidth, 0, 0);
-        return model.Add<TouchHelp>();
+        ScrollViewUtil.Get<UnlockPanel3D>()!.BatchActive(RewardList, Math.Max(0, RewardList.IndexOf(asked)));
     }
 
     void OnPageChanged(int page)
@@ -99,12 +84,6 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         weaponName.Text = Words.Of(weapon.name);
         weaponLevel.Sprite = weapon.GradePicture;
         weaponTip.ShowFacts(weapon);
-        for (int i = 0; i < models.Length; i++)
-        {
-            if (models[i] is not { } model) continue;
-            model.canRotate = i == page;
-            if (i != page) model.Node.LocalAngles = default;
-        }
         ShowDots(page);
         btnLock.Node.Shown = page > 0;
         (btnLeft.Usable, btnRight.Usable) = (page > 0, page < RewardList.Count - 1);
