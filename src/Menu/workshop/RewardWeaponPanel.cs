@@ -47,7 +47,7 @@ public sealed class RewardWeaponPanel : Component
         bool canPay = Payment.CanBuy(weapon);
         (go_Buy.Shown, btnLater.Node.Shown, go_Next.Shown, price.Text) = (canPay, canPay, !canPay, Global.CurrencyScaleConversion(weapon.price));
         tried.Text = Words.Of(IsTried ? "Try it out. You can buy it in the workshop." : Waits);
-        if (canPay) tried.Node.LocalPosition -= new Vector3(0, BelowLater, 0);          // it tells what "Later" means
+        if (canPay) tried.Node.LocalPosition -= new Vector3(0, BelowLater, 0);          // it tells what "Not now" means
         btn.Clicked += canPay ? OnClickBuy : Leave;
         btnLater.Clicked += Leave;
         Core.Sound.Play("SE_RESULT_WIN");
