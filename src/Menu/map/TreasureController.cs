@@ -7,7 +7,7 @@ using vettle;
 public sealed class TreasureController : Component
 {
     const float openHeight = 510, closeHeight = 240, openBtnHeight = -440, closeBtnHeight = -170;
-    const float Folds = .25f, TipStays = 2;
+    const float Folds = .25f;
 
     public Image starIcon = null!, crownIcon = null!;
     public Label allNumber = null!;
@@ -25,7 +25,6 @@ public sealed class TreasureController : Component
     TreasureBoxDefine? boxData;
     Vector2[] places = [];                      // of the boxes; folded, the next one stands in the first
     Vector2 beside;                             // the hand's way from the place of its box
-    Tween? tipGoes;
     bool mIsOpen;
 
     protected override void Started()
@@ -113,8 +112,7 @@ public sealed class TreasureController : Component
         fragmentNum.Icon = prize.PieceSign;
         counted.ShowCounted(boxData!, box.index);
         gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
+        gunTips.Shown = false;                  // its time begins anew
         gunTips.Pop();
-        tipGoes?.Cancel();
-        tipGoes = Tween.After(TipStays, () => gunTips.Shown = false, gunTips);
     }
 }
