@@ -22,6 +22,17 @@ public sealed class EnterViewPanel : LevelCard
         isHasTrial = won != 0;
         if (isHasTrial) randomManager.OnHaveBeenRewarded(ID, won);
         else randomManager.SetExhibitionInfo(ID);
+        if (!ContrastTest.IsWeaponLevelUp && randomManager.Lent == 0) EquipBestWeapon(Row.fittedWeapon);
+    }
+
+    /// <summary>Where shots run out, who has only the weapon in hand that never lacks them gets the best of his others that is loaded.</summary>
+    public static void EquipBestWeapon(int type)
+    {
+        const int Enough = 4;
+        var player = Player.instance;
+        if (player.GetWeaponInUse((Global.WeaponType)type) is not (Arsenal.FirstRifle or Arsenal.FirstShotgun)) return;
+        if (DataManager.Instance.csvData!.Weapon.Where(w => w.isCommon > 0 && w.weaponType == type && player.IsWeaponOwn(w.id) && BulletStock.Count(w) >= Enough)
+            .MaxBy(static w => w.orderNum) is { } best) player.SetWeaponInUse(best.id);
     }
 
     protected override void Update()
