@@ -10,6 +10,7 @@ public sealed class Game : Component
         if (IsFromTower && UIBookMarkPanel.HasScreen(UIBookMarkPanel.Tower))
         {
             Core.Player.LeaveTower();
+            OnPlayInterstitialAd();
             Resources.Load<Node>(UIBookMarkPanel.Tower)!.Instantiate();
             return;
         }
@@ -22,6 +23,13 @@ public sealed class Game : Component
         tabs.OnInit();
         tabs.OnInitByType(wanted);
         if (tabs.IsEmpty) tabs.OnClickBtnTargetPractice();      // nothing was wanted, or what is locked
+    }
+
+    /// <summary>A spot may stand on the way back from there, unless he has just seen one.</summary>
+    static void OnPlayInterstitialAd()
+    {
+        if (!GMSExt.IsSkipNextINTER_Ad) AdManager.instance.TryPlayInterstitialAd(null, InterstitialAdType.LEVEL_END);
+        GMSExt.IsSkipNextINTER_Ad = false;
     }
 
     /// <summary>He comes from a battle of the tower, or has won there what he hasn't seen yet.</summary>
