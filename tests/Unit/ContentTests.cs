@@ -100,6 +100,18 @@ public sealed class ContentTests
                      where line.Value > 1
                      select $"{language}: {line.Key}");
 
+    /// <summary>Only a few screens speak Arabic, and each of them does so as a whole.</summary>
+    [Fact]
+    public void NoScreenMixesTwoLanguages()
+    {
+        string content = Path.Combine(Content.Root, "content");
+        var arabic = Words.Read(content, Language.Arabic);
+        Assert.Empty(from file in Directory.EnumerateFiles(content, "*.xml", SearchOption.AllDirectories)
+                     let texts = Regex.Matches(File.ReadAllText(file), "\\btext=\"([^\"]*[A-Za-z]{2}[^\"]*)\"").Select(static m => m.Groups[1].Value).ToList()
+                     where texts.Exists(arabic.ContainsKey) && !texts.TrueForAll(arabic.ContainsKey)
+                     select $"{file}: {string.Join(", ", texts.Where(t => !arabic.ContainsKey(t)))}");
+    }
+
     public static TheoryData<Language> Languages => [Language.English, .. Words.Languages];
 
     [Theory]
