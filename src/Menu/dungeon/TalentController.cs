@@ -10,7 +10,7 @@ public sealed class TalentController : Component, IMenuScreen
     static readonly Color lit = Color.Parse("#ffe27a"), dark = Color.Parse("#b79ae6");
 
     public Button drawBtn = null!, okBtn = null!, bgBtn = null!, backBtn = null!;
-    public Label havePonit = null!, costPoint = null!, noCash = null!, drawCount = null!, word = null!;
+    public Label havePonit = null!, tiliNum = null!, goldNum = null!, costPoint = null!, noCash = null!, drawCount = null!, word = null!;
     public Node cashIcon = null!, noCashTips = null!, btnArrow = null!, moreCash = null!, rule = null!, busy = null!, litA = null!, litB = null!;
     public Node skillCells = null!, resultPanel = null!;
     public Label before = null!, now = null!, skillTips = null!;      // what the drawn talent changes
@@ -52,7 +52,7 @@ public sealed class TalentController : Component, IMenuScreen
     {
         var player = Player.instance;
         int draws = player.GetDrawTalentCount();
-        havePonit.Text = $"{player.GetTalentPoint()}";
+        (havePonit.Text, goldNum.Text, tiliNum.Text) = ($"{player.GetTalentPoint()}", Global.CurrencyScaleConversion(player.dollars), $"{player.hp}");
         bool isPoor = !Talents.CanPay && !Talents.AreComplete;
         (costPoint.Text, noCash.Text) = ($"{Talents.Cost}", $"{player.GetTalentPoint()}/{Talents.Cost}");
         word.Text = Words.Of(isPoor ? "TO THE TOWER" : "SPIN");
