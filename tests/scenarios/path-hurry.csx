@@ -25,7 +25,7 @@ foreach (int[] levels in new int[][] { [10, 15, 24], [18], [27, 37, 47, 57, 67, 
         player.SetKeys(level % 10 == 7 ? 2 : 0);
         var before = Owned();
         Won(level, key: hasKey);
-        before["coins"] += UIManager.TempCoins;
+        before["coins"] = player.dollars + UIManager.TempCoins;
         if (hasKey) before["keys"] = level == 24 ? 1 : 0;              // three of them are spent
         if (RewardPath.At(level) == SettleRewardType.Weapon) (before["weapon"], before["pieces of 11"]) = (11, tables.GetWeaponByid(11)!.maxFragmentCount);
         List<RewardBoxItem> cards = [];

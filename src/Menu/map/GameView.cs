@@ -74,7 +74,11 @@ public sealed class GameView : Component, IMenuScreen
         if (played < 0) return;
         Tween.After(Forgets, static () => Global.currLevel = 0, Node);
         if (!UIManager.HasTempCurrency) return;
-        if (challengeView?.CellOf(played) is { } cell) currencyAniCtrl.PlayCurrencyAni(cell.startPos.Position);
+        if (challengeView?.CellOf(played) is { } cell)
+        {
+            bGView.dollarTxt.RefreshCurrency(Player.instance.dollars);          // without them
+            currencyAniCtrl.PlayCurrencyAni(cell.startPos.Position);
+        }
         else
         {
             UIManager.HandleTempCurrency();

@@ -58,12 +58,14 @@ public abstract partial class ResultPanel : Component
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
     }
 
-    /// <summary>What he has just earned flies into the purse.</summary>
+    /// <summary>What he has just earned is in the save at once, and flies into the purse. The map doesn't pay it out again.</summary>
     void ShowCoins()
     {
+        int before = Player.instance.dollars;
+        UIManager.HandleTempCurrency();
         SetCurrency();
-        if (paidBack == null || UIManager.TempCoins <= 0) return;
-        TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
+        if (paidBack == null || Player.instance.dollars <= before) return;
+        TxtDollar.Text = Global.CurrencyScaleConversion(before);
         paidBack.FlyCurrency(TxtDollar.Node.Position, () =>
         {
             SetCurrency();
@@ -71,7 +73,7 @@ public abstract partial class ResultPanel : Component
         });
     }
 
-    /// <summary>Shows the purse with what he has just earned, which is in the save as soon as he is back on the map.</summary>
+    /// <summary>Shows the purse with what else has come, which is in the save as soon as he is back on the map.</summary>
     public void SetCurrency() => TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars + UIManager.TempCoins);
 
     /// <summary>Shows how a prize is taken from where it lies. Answers how long that takes.</summary>
