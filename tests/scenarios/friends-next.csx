@@ -1,10 +1,10 @@
 // A friend's page says how many medals bring her next clothes. Whoever wins a crown in every level, and opens each box as soon as he can, has them
-// whole with that many and not before, until she has all.
+// whole with that many and not before, until she has all. What prize boxes bring besides makes it fewer, and no treasure box is promised that isn't needed then.
 using QV.Data;
 using QVCore;
 using vettle;
 
-const int Levels = 400;
+const int Levels = 400, Drawn = 7;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (save, tables) = (Player.instance, DataManager.Instance.csvData!);
@@ -22,6 +22,8 @@ for (int level = 1; level <= Levels; level++)
         TreaseureManager.Open(treasure, box);
     var drawn = UIManager.GetLuckyEquipmentDrawList();
     Expect(drawn.TrueForAll(piece => TreaseureManager.NextFriend!.equipments.Contains(piece.ID)), $"level {level}: prize boxes hold nothing for who comes later");
+    if (level % Drawn == 0 && drawn is [var some, ..] && some.maxFragmentCount - save.GetEquipmentFragments(some.ID) is > 1 and var missing)
+        Prizes.Give(new(RewardItemType.MateFragments, Math.Min(missing - 1, 3), some.ID));
     foreach (var (friend, before) in friends.Zip(had))
     {
         bool isDue = promised.GetValueOrDefault(friend) is var (next, its) && TreaseureManager.CountOf(next) >= TreaseureManager.CostOf(next, its);

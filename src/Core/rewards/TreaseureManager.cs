@@ -60,7 +60,14 @@ public static class TreaseureManager
 
     public static bool IsOpened(TreasureBoxDefine treasure, int box) => (Player.GetTreasureState(treasure.gunID) & 1 << box - 1) != 0;
 
-    public static bool CanOpen(TreasureBoxDefine treasure, int box) => !IsOpened(treasure, box) && CountOf(treasure) >= CostOf(treasure, box);
+    public static bool CanOpen(TreasureBoxDefine treasure, int box) => !IsOpened(treasure, box) && box <= LastBox(treasure) && CountOf(treasure) >= CostOf(treasure, box);
+
+    /// <summary>The box that makes its thing whole. Prizes bring pieces, too, and then there is none behind it.</summary>
+    public static int LastBox(TreasureBoxDefine treasure)
+    {
+        var (has, whole) = PrizeOf(treasure, 1).Pieces;
+        return Enumerable.Range(1, Boxes).FirstOrDefault(box => !IsOpened(treasure, box) && (has += PrizeOf(treasure, box).Count) >= whole, Boxes);
+    }
 
     /// <summary>The first box that is still shut: the only one that the player sees, on the map and after a level.</summary>
     public static int NextBox(TreasureBoxDefine treasure) => Enumerable.Range(1, Boxes).FirstOrDefault(box => !IsOpened(treasure, box), Boxes);
@@ -82,7 +89,7 @@ public static class TreaseureManager
         var all = DataManager.Instance.csvData!.TreasureBox.Where(static t => !IsCollectComplete(t)).OrderBy(static t => t.orderIndex).ToList();
         int theirs = all.FindIndex(t => t.treasureDropType != (int)Global.TreasureDropType.WeaponFragment && clothes.Contains(t.gunID));
         if (theirs < 0) return null;
-        return all.Take(theirs + 1).Select(static t => (t, Boxes)).MaxBy(static b => CostOf(b.t, b.Boxes) - CountOf(b.t));
+        return all.Take(theirs + 1).Select(static t => (Treasure: t, Box: LastBox(t))).MaxBy(static b => CostOf(b.Treasure, b.Box) - CountOf(b.Treasure));
     }
 
     /// <summary>Gives the player what is in a box. True when that makes a weapon whole, which is his at once.</summary>

@@ -197,7 +197,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         next.Shown = isHers && next.Find("counted")!.Get<Label>()!.ShowNextFor(curGameMate.equipments);
         anywhere.Shown = !first.Node.Shown && !next.Shown;
         if (!next.Shown) return;
-        next.Find("what")!.Get<Label>()!.Text = Words.Of(TreaseureManager.IsWaiting ? "Open your boxes on the map" : "Gold counts as three medals");
+        next.Find("what")!.Get<Label>()!.Text = Words.Of(TreaseureManager.IsWaiting ? "Open your boxes on the map" : RewardPath.IsKnown ? "Prize boxes help, too" : "Gold counts as three medals");
         next.Find("piece")!.Get<Image>()!.Sprite = Things.PictureOf(pieces.Find(static piece => !Player.IsWhole(piece.ID))!.iconName);
     }
 

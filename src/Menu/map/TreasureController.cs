@@ -6,7 +6,7 @@ using vettle;
 /// <summary>The treasure beside the map. Folded it shows the next box alone, and a mark when others can be opened, too.</summary>
 public sealed class TreasureController : Component
 {
-    const float openHeight = 510, closeHeight = 240, openBtnHeight = -440, closeBtnHeight = -170;
+    const float openHeight = 510, closeHeight = 240, openBtnHeight = -440, closeBtnHeight = -170;       // with all boxes
     const float Folds = .25f;
 
     public Image starIcon = null!, crownIcon = null!;
@@ -61,7 +61,9 @@ public sealed class TreasureController : Component
     void Fold(bool isOpen, float seconds)
     {
         mIsOpen = isOpen;
-        var (size, at) = (BgTran.Size with { Y = isOpen ? openHeight : closeHeight }, openBtn.Node.Rect!.At with { Y = isOpen ? openBtnHeight : closeBtnHeight });
+        int last = boxArray.FindLast(box => box.IsOpened || box.index <= TreaseureManager.LastBox(boxData!))!.index;
+        float free = places[last - 1].Y - places[^1].Y;
+        var (size, at) = (BgTran.Size with { Y = isOpen ? openHeight - free : closeHeight }, openBtn.Node.Rect!.At with { Y = isOpen ? openBtnHeight + free : closeBtnHeight });
         if (seconds == 0) (BgTran.Size, openBtn.Node.Rect.At) = (size, at);
         else
         {
@@ -74,7 +76,7 @@ public sealed class TreasureController : Component
         gunTips.Shown = false;
         for (int i = 0; i < boxArray.Count; i++)
         {
-            boxArray[i].Fold(isOpen, boxArray[i] == next);
+            boxArray[i].Fold(isOpen && i < last, boxArray[i] == next);
             boxArray[i].Node.Rect!.At = places[isOpen ? i : 0];
         }
         hand.Rect!.At = places[isOpen ? boxArray.IndexOf(next) : 0] + beside;
