@@ -107,6 +107,7 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
         bool isForShows = !isOwn && !isForSale && UIManager.IsAdRewardWeapon(weapon.id);
         (btn_Equip.Node.Shown, equiped.Shown, btn_Purchase.Node.Shown) = (isOwn && !isInUse, isInUse, isForSale);
         (btn_ByAd.Node.Shown, lockTips.Node.Shown) = (isForShows, !isOwn && !isForSale && !isForShows);
+        btn_ByAd.OfferShow(btn_ByAd.Get<Label>()!);
         (price.Text, price.Icon) = (chosen.Price, chosen.Icon);
         lockTips.Text = UIManager.LevelOf(weapon) is > 0 and var level ? Words.Of("Lv.{0} Unlock", level) : chosen.state.Text;
     }

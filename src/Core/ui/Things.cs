@@ -63,6 +63,14 @@ public static class Things
         }
     }
 
+    /// <summary>Offers a little show for a weapon, or says in grey when the next one comes.</summary>
+    public static void OfferShow(this Button button, Label words)
+    {
+        var comes = UIManager.ShowComes;
+        button.Get<Skin>()!.Paint = comes == null ? Kit.Gold : Kit.Grey;
+        words.Text = comes ?? Words.Of("SEE A SHOW");
+    }
+
     /// <summary>Coins that the player gets, and not those that he has.</summary>
     public static string Gain(int coins) => $"+{Global.CurrencyScaleConversion(coins)}";
 

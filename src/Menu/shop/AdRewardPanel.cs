@@ -173,7 +173,6 @@ public sealed class AdRewardPanel : Component, IMenuScreen
 
     // ---------------------------------------------------------------- pauses
 
-    /// <summary>A level brings the next show, and time does for who has no heart left to play one.</summary>
     protected override void Update()
     {
         var now = (Long: UIManager.NextAdRewardWeapon(), Short: (int)MathF.Ceiling(UIManager.AdRewardTime()));
@@ -182,7 +181,6 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         btnCountDown.Shown = now.Long > 0;
         btnAdCountDown.Shown = now.Long == 0 && now.Short > 0;
         btnAd.Node.Shown = now is (0, 0);
-        if (now.Long > 0) txtCountDown.Text = Utils.ParseTimeSeconds(now.Long, hasSecond: true);
-        else if (now.Short > 0) txtAdCountDown.Text = PhysicalContrl.physicalVaule > 0 ? Words.Of("Next show after a level") : $"{now.Short / 60:00}:{now.Short % 60:00}";
+        txtCountDown.Text = txtAdCountDown.Text = UIManager.ShowComes ?? "";
     }
 }

@@ -19,7 +19,7 @@ public sealed class WeaponLarge : Component
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
     public Label why = null!;                   // says of another weapon how many points the one in use has
     public Label payable = null!;               // says how many coins are missing
-    public Label pieces = null!;                // that he has of a weapon for shows
+    public Label pieces = null!, show = null!;  // that he has of a weapon for shows, and when the next one comes
     public Label gain = null!;                  // flies from the weapon to its points
     public Node feast = null!;                  // leaps from them
     public Image m_levelImage = null!;
@@ -33,7 +33,7 @@ public sealed class WeaponLarge : Component
     float height;                               // of the panel with all that it can show
     int points;                                 // that are shown
     Vector3 begins;                             // where what a step brings leaves the weapon
-    Tween? tweenCor;
+    Tween? tweenCor, counts;
 
     /// <summary>Another weapon is shown, or this one has changed. Tells from which side it comes.</summary>
     public Action<WeaponDefine, int>? WeaponChangeEvent { get; set; }
@@ -149,6 +149,8 @@ public sealed class WeaponLarge : Component
         bool isInUse = Player.IsWeaponInUse(weapon.id), isLocked = !isOwn && !isForSale, isForShows = isLocked && UIManager.IsAdRewardWeapon(weapon.id);
         (equipedObj.Shown, m_equipmentButton.Node.Shown) = (isInUse && !isLocked, isOwn && !isInUse);
         (m_goto_Button.Node.Shown, lockTips.Node.Shown) = (isForShows, isLocked && !isForShows);
+        counts?.Cancel();
+        if (isForShows) OfferShow();
         bool needsPieces = weapon.rewardFragmentCount > 0;
         pieces.Text = $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}";
         lockTips.Text = needsPieces ? pieces.Text : Words.Of("Lv.{0} Unlock", UIManager.LevelOf(weapon));
@@ -161,6 +163,13 @@ public sealed class WeaponLarge : Component
         PutAt(equipedObj, canPay ? left : 0);
         PutAt(m_equipmentButton.Node, canPay ? left : 0);
         UpdateInsufficientGold();
+    }
+
+    /// <summary>Until the next show comes it may be a clock that runs.</summary>
+    void OfferShow()
+    {
+        m_goto_Button.OfferShow(show);
+        if (UIManager.ShowComes != null) counts = Tween.After(1, OfferShow, m_goto_Button.Node);
     }
 
     static void PutAt(Node button, float x) => button.LocalPosition = button.LocalPosition with { X = x };

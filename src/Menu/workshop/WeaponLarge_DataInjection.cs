@@ -163,8 +163,12 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         GuideMode();
     }
 
-    /// <summary>The weapon that shows bring has a screen of its own.</summary>
-    void OnClickGoto() => uiBookMarkPanel?.LeaveFor("UnPack/AdRewardPanel");
+    /// <summary>The weapon that shows bring has a screen of its own, which has nothing for him between two of them.</summary>
+    void OnClickGoto()
+    {
+        if (UIManager.ShowComes == null) uiBookMarkPanel?.LeaveFor("UnPack/AdRewardPanel");
+        else Core.Sound.Play("refuse");
+    }
 
     /// <summary>Leads to the card of the next level, which pays, if he wants to.</summary>
     void TellOfMoney(WeaponDefine weapon)
@@ -184,7 +188,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     void ShowGold(int gold)
     {
         shownGold = gold;
-        m_goldText.Text = Things.Gold(gold);
+        m_goldText.Text = Global.CurrencyScaleConversion(gold);
     }
 
     // ---------------------------------------------------------------- the hand
