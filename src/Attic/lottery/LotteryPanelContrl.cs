@@ -49,7 +49,7 @@ public sealed partial class LotteryPanelContrl : Component, IMenuScreen
         lotteryBtnContrl.CanelAdRequset();
         if (Player.instance.dollars < PriceOf(type))
         {
-            AlertTips.ShowTips(Words.Of("Not enough coins"));
+            PurchaseTip.OnCoinInsufficient();
             return;
         }
         Open(type, Draw(type, isAd: false));

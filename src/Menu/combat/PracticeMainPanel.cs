@@ -166,7 +166,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         if (curWeapon is not { } gun) return;
         if (!NightShift.Buy(gun))
         {
-            AlertTips.ShowTips(Words.Of("Not enough coins"));
+            PurchaseTip.OnCoinInsufficient();
             return;
         }
         SetCoins();

@@ -71,7 +71,7 @@ public sealed class Top50Controller : Component
     {
         Core.Sound.Play("UI_BUTTON");
         GMSExt.OnClickRankingReset();
-        if (Player.instance.dollars < RankingManager.RankingResetCost) AlertTips.ShowTips(Words.Of("Not enough coins"));
+        if (Player.instance.dollars < RankingManager.RankingResetCost) PurchaseTip.OnCoinInsufficient();
         else if (Resources.Load<Node>("Prefabs/UI/RankingResetConfirmPanel")?.Instantiate().Get<RankingRestPanel>() is { } question) question.mTop50Ctrl = this;
     }
 
