@@ -44,7 +44,7 @@ RewardWeaponPanel.Open(static panel => panel.OnInit(Comet, static () => { }));
 Answer("btnLater");
 bool isPaid = false;
 SuggestToBuyInfo.ExhibitionPurchasable(() => isPaid = true);
-Expect(World.FindAny<RewardWeaponPanel>()!.weaponName.Text == "Lighthouse", "the other one is offered");
+Expect(World.FindAny<RewardWeaponPanel>()!.card.weaponName.Text == "Lighthouse", "the other one is offered");
 Answer("btn");
 Answer("btnGet");
 Expect(isPaid && save.IsWeaponOwn(Lighthouse) && save.dollars == 69_000, "he has paid it, and the path can show his purse");

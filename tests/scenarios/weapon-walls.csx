@@ -3,7 +3,7 @@
 using QVCore;
 using vettle;
 
-const int Lighthouse = 22, Confetti = 2;
+const int Lighthouse = 22, Confetti = 2, Band = 25;
 var map = OpenMap("backpack,shop", 30, 48_000);
 var save = Player.instance;
 UIManager.GiveEarnedWeapons(30);
@@ -17,6 +17,7 @@ Step(1.5);
 Shot("shop-rifles");
 Choose(Lighthouse);
 Shot("shop-price");
+Expect(!World.FindAny<WeaponShopPanel>()!.unlocking.Shown && Settings.GetInt("Lighthouse") == 1, "it was new, once");
 Tap("btn_Purchase");
 Expect(save.dollars == 27_000 && save.IsWeaponOwn(Lighthouse), "a weapon for its price");
 TakeAway();
@@ -32,6 +33,28 @@ Choose(Confetti);
 Tap("btn_Purchase");
 Step(.2);
 Expect(save.dollars == 17_999 && !save.IsWeaponOwn(Confetti), "one coin is missing");
+
+// One for diamonds, and one for shows: the last of them brings it, after a pause.
+Sell(Confetti, 2, 40);
+Sell(Band, 3, 2);
+save.SetDiamonds(39);
+World.FindAny<WeaponWall>()!.Refresh();
+Step(.2);
+Choose(Confetti);
+Expect(Find<Label>("diamonds/amount")!.Text == "39", "he sees how many diamonds he has");
+Shot("shop-diamonds");
+Tap("btn_Purchase");
+Expect(!save.IsWeaponOwn(Confetti) && save.diamonds == 39, "one diamond is missing");
+Step(1.5);
+Choose(Band);
+Until(() => Find("film") != null, 2);
+See();
+Expect(Find("film") == null && Find("adCountDown") != null && UIManager.CoolingTime is > 3 and < 5, "the next show waits for five seconds");
+Shot("shop-cools");
+Until(() => Find("film") != null, 5);
+See();
+TakeAway();
+Expect(save.IsWeaponOwn(Band) && save.rewardAdViews == 2, "the last one brings the weapon");
 Tap("btn_Back");
 Back();
 
@@ -95,7 +118,7 @@ Leave();
 var row = DataManager.Instance.csvData!.GetWeaponByid(Confetti)!;
 foreach (var (money, have, answer) in new[] { (1, 18000, Till.Answer.Bought), (1, 17999, Till.Answer.Short), (2, 18000, Till.Answer.Bought), (2, 17999, Till.Answer.Short), (3, 18000, Till.Answer.Bought), (0, 29999, Till.Answer.Refused) })
 {
-    row.currentcyType = money;
+    (row.currentcyType, row.price) = (money, 18_000);
     save.SetWeaponInStock(Confetti);
     save.SetDollars(money == 1 ? have : 0, "a script");
     save.SetDiamonds(money == 2 ? have : 0);
@@ -112,6 +135,22 @@ Tap("btn_Shotgun");
 Step(.8);
 Expect(save.IsWeaponOwn(Confetti), "a whole weapon is his");
 
+void Sell(int weapon, int money, int price)
+{
+    var row = DataManager.Instance.csvData!.GetWeaponByid(weapon)!;
+    (row.currentcyType, row.price) = (money, price);
+    save.SetWeaponInStock(weapon);
+}
+
+void See()
+{
+    Ad("earned");
+    Tap("film");
+    Until(() => World.FindAny<Spot>() != null, 4);
+    Until(() => World.FindAny<Spot>() == null, 8);
+    Step(.2);
+}
+
 void OpenBackpack()
 {
     Tap("BtnWeapon");
@@ -123,6 +162,7 @@ void Choose(int weapon)
 {
     Tap(World.FindAny<WeaponWall>()!.content.Children.First(c => c.Shown && c.Get<WeaponCell>()!.weaponItem?.id == weapon));
     Step(.6);
+    Until(() => Find("unlocking") == null, 2);          // the lock of a new one springs first
 }
 
 // The popup of a new weapon goes when its button is pressed; nobody has to use it.

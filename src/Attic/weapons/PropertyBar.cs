@@ -1,7 +1,7 @@
 using Engine;
 using vettle;
 
-/// <summary>Compares weapons by small lights in a row: as many are lit as the weapon deserves.</summary>
+/// <summary>Compares weapons in one respect by small lights in a row: as many are lit as the weapon deserves.</summary>
 public sealed class PropertyBar : Component
 {
     public Node light = null!;                  // is copied for each
@@ -27,8 +27,11 @@ public sealed class PropertyBar : Component
         for (int i = 0; i < lights.Count; i++) lights[i].Shown = i < value;
     }
 
-    // Steps from the weakest weapon of a type to the best. An arrow is slower than any bullet.
-    public static int Loaded(WeaponDefine weapon) => weapon.clipCapcity - (weapon.weaponType == (int)Global.WeaponType.Shotgun ? 1 : 4);
-    public static int Speed(WeaponDefine weapon) => Math.Max((weapon.displayBulletSpeed - 130) / 20, 1);
-    public static int Zoom(WeaponDefine weapon) => 1 + weapon.displayScopeFOV / 7;
+    /// <summary>Counts in steps from the weakest weapon of a type to the best. An arrow is slower than any bullet.</summary>
+    public void Compare(WeaponDefine weapon) => SetPropertyVaule(Node.Parent!.Name switch
+    {
+        "loaded" => weapon.clipCapcity - (weapon.weaponType == (int)Global.WeaponType.Shotgun ? 1 : 4),
+        "speed" => Math.Max((weapon.displayBulletSpeed - 130) / 20, 1),
+        _ => 1 + weapon.displayScopeFOV / 7,
+    });
 }

@@ -26,7 +26,7 @@ public abstract class WeaponCell : Component
     }
 
     /// <summary>Shows it as it is now. Who has all pieces can buy it from then on.</summary>
-    public void InitState()
+    public virtual void InitState()
     {
         var (player, weapon) = (Player.instance, weaponItem);
         if (!player.IsWeaponOwn(weapon.id) && !Payment.IsForSale(weapon) && !UIManager.IsAdRewardWeapon(weapon.id) && weapon.maxFragmentCount > 0 &&
@@ -44,12 +44,7 @@ public abstract class WeaponCell : Component
     public string Price => weaponItem.currentcyType == (int)Global.CurrencyType.RewardAdView
         ? $"{Math.Min(Player.instance.rewardAdViews, weaponItem.price)}/{weaponItem.price}" : Global.CurrencyScaleConversion(weaponItem.price);
 
-    public Sprite? Icon => Resources.Load<Sprite>((Global.CurrencyType)weaponItem.currentcyType switch
-    {
-        Global.CurrencyType.Diamond => "diamond",
-        Global.CurrencyType.RewardAdView => "film",
-        _ => "coin",
-    });
+    public Sprite? Icon => Things.MoneyOf(weaponItem);
 
     /// <summary>What it takes until it can be bought.</summary>
     protected abstract string Missing { get; }

@@ -15,7 +15,7 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
     public Node content = null!, cell = null!;              // cell is copied for each weapon
     public Label text_Coins = null!, curWeaponName = null!, price = null!, lockTips = null!;
     public Image curWeaponGrade = null!;
-    public Node facts = null!, equiped = null!;
+    public Node facts = null!, equiped = null!, diamonds = null!;        // the last one is a purse
     public Button btn_Equip = null!, btn_Purchase = null!, btn_ByAd = null!, btn_Tip = null!;
 
     readonly Dictionary<Global.WeaponType, List<WeaponCell>> typeList = [];
@@ -67,7 +67,7 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
         return made;
     }
 
-    void OnSelectWeapon(WeaponCell chosen)
+    protected virtual void OnSelectWeapon(WeaponCell chosen)
     {
         if (chosen == curItemUI) return;
         Core.Sound.Play("SE_CHANGEWEAPON");
@@ -103,20 +103,24 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
         curWeaponName.Text = Words.Of(weapon.name);
         curWeaponGrade.Sprite = weapon.GradePicture;
         facts.ShowFacts(weapon);
+        facts.Find("loaded")!.Shown = true;                     // here it is compared, too
+        foreach (var bar in facts.GetAll<PropertyBar>()) bar.Compare(weapon);
         bool isOwn = Player.IsWeaponOwn(weapon.id), isInUse = Player.IsWeaponInUse(weapon.id), isForSale = Payment.IsForSale(weapon);
         bool isForShows = !isOwn && !isForSale && UIManager.IsAdRewardWeapon(weapon.id);
         (btn_Equip.Node.Shown, equiped.Shown, btn_Purchase.Node.Shown) = (isOwn && !isInUse, isInUse, isForSale);
         (btn_ByAd.Node.Shown, lockTips.Node.Shown) = (isForShows, !isOwn && !isForSale && !isForShows);
+        diamonds.Shown = isForSale && weapon.currentcyType == (int)Global.CurrencyType.Diamond;
+        diamonds.Find("amount")!.Get<Label>()!.Text = $"{Player.diamonds}";
         btn_ByAd.OfferShow(btn_ByAd.Get<Label>()!);
         (price.Text, price.Icon) = (chosen.Price, chosen.Icon);
         lockTips.Text = UIManager.LevelOf(weapon) is > 0 and var level ? Words.Of("Lv.{0} Unlock", level) : chosen.state.Text;
     }
 
-    /// <summary>Says what the figures mean, for who asks.</summary>
+    /// <summary>Says what the figures mean, for who asks, in place of the lights that compare them.</summary>
     void Explain()
     {
         foreach (var fact in facts.Children)
-            if (fact.Find("what") is { } what) what.Shown = !what.Shown;
+            if (fact.Find("what") is { } what) fact.Find("lights")!.Shown = !(what.Shown = !what.Shown);
     }
 
     void OnEquip()
@@ -126,7 +130,7 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
         Refresh();
     }
 
-    void OnPurchase()
+    protected void OnPurchase()
     {
         var weapon = curItemUI!.weaponItem;
         switch (Till.Buy(weapon, Reason))
@@ -135,8 +139,7 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
                 Refresh();
                 PurchaseSuccess.Open(weapon, Refresh);
                 break;
-            case Till.Answer.Short when weapon.currentcyType != (int)Global.CurrencyType.RewardAdView: AlertTips.ShowTips(Words.Of(weapon.currentcyType == (int)Global.CurrencyType.Diamond ? "Not enough diamonds" : "Not enough coins")); break;
-            default: Core.Sound.Play("refuse"); break;
+            case Till.Answer.Short: PurchaseTip.OnCoinInsufficient((Global.CurrencyType)weapon.currentcyType); break;
         }
     }
 

@@ -50,12 +50,19 @@ public static class Payment
     /// <summary>Coins that nobody had to shoot for are in the purse at once.</summary>
     public static void Give(int coins) => Player.instance.SetDollars(Player.instance.dollars + coins, "parachute");
 
-    public static bool CanBuy(WeaponDefine weapon) => Player.instance.dollars >= weapon.price;
-
-    /// <summary>The player pays a weapon, and has it.</summary>
-    public static void Buy(WeaponDefine weapon) => Storage.Together(() =>
+    /// <summary>He can pay the weapon, in the money that its row asks for, or a step of his own, which costs coins.</summary>
+    public static bool CanBuy(WeaponDefine weapon) => weapon.price <= (Player.instance.IsWeaponOwn(weapon.id) ? Player.instance.dollars : (Global.CurrencyType)weapon.currentcyType switch
     {
-        Player.instance.SetDollars(Player.instance.dollars - weapon.price, "weapon");
+        Global.CurrencyType.Diamond => Player.instance.diamonds,
+        Global.CurrencyType.RewardAdView => Player.instance.rewardAdViews,
+        _ => Player.instance.dollars,
+    });
+
+    /// <summary>The player pays a weapon, and has it. Little shows are counted, not spent.</summary>
+    public static void Buy(WeaponDefine weapon, string reason = "weapon") => Storage.Together(() =>
+    {
+        if (weapon.currentcyType == (int)Global.CurrencyType.Diamond) Player.instance.SetDiamonds(Player.instance.diamonds - weapon.price);
+        else if (weapon.currentcyType != (int)Global.CurrencyType.RewardAdView) Player.instance.SetDollars(Player.instance.dollars - weapon.price, reason);
         Player.instance.SetWeaponOwn(weapon.id);
     });
 

@@ -18,8 +18,11 @@ public static partial class UIManager
     /// <summary>The weapons, and how many shows each takes. Where weapons grow there is only one.</summary>
     public static IReadOnlyDictionary<int, int> RewardWeaponDic => ContrastTest.IsWeaponLevelUp ? alone : all;
 
-    /// <summary>Shows bring it, and there still is such a weapon to be had.</summary>
-    public static bool IsAdRewardWeapon(int weaponId) => RewardWeaponDic.ContainsKey(weaponId) && GetAdRewardWeaponList().Count > 0;
+    /// <summary>Some of them are still to be had.</summary>
+    public static bool IsOpenAdRewardFun() => GetAdRewardWeaponList().Count > 0;
+
+    /// <summary>Shows bring it.</summary>
+    public static bool IsAdRewardWeapon(int weaponId) => RewardWeaponDic.ContainsKey(weaponId) && IsOpenAdRewardFun();
 
     /// <summary>Those that the player hasn't got. He earns the first one.</summary>
     public static List<int> GetAdRewardWeaponList() => [.. RewardWeaponDic.Keys.Where(static id => !Player.IsWeaponOwn(id))];
@@ -83,7 +86,7 @@ public static partial class UIManager
             Settings.Set(SeenKey, isWhole ? 0 : seen);
             Settings.Set(LastKey, Utils.timestamp);
             Settings.Set(PiecesKey, 1);
-            if (isWhole) Settings.Set(EarnedKey, GetAdRewardWeaponList().Count > 0 ? Utils.timestamp : 0);
+            if (isWhole) Settings.Set(EarnedKey, IsOpenAdRewardFun() ? Utils.timestamp : 0);
         });
         return isWhole ? weapon : 0;
     }

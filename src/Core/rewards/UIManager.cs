@@ -9,7 +9,6 @@ using vettle;
 public static partial class UIManager
 {
     const string CoinsKey = "TEMP_COINS", DiamondsKey = "TEMP_DIAMONDS";
-    static readonly Vector3 AbovePanels = new(0, 506, 0);       // where a word covers neither an offer nor its title
 
     public const int ItemsFrom = 17;            // the level that explains them
 
@@ -43,6 +42,9 @@ public static partial class UIManager
         set => Settings.Set(DiamondsKey, value);
     }
 
+    /// <summary>Weapons that were offered for sale in this run.</summary>
+    public static HashSet<int> shownWeapons { get; } = [];
+
     /// <summary>Items that come along into the next level. Who starts it again has them again, until it is decided.</summary>
     public static List<int> ChosenItems { get; } = [];
 
@@ -58,15 +60,21 @@ public static partial class UIManager
     {
         if (TempCoins != 0) Player.SetDollars(Player.dollars + TempCoins, "handle temp currency");
         if (TempDiamonds != 0) Player.SetDiamonds(Player.diamonds + TempDiamonds);
+        OnClearCurrency();
+    });
+
+    /// <summary>Nothing is on its way any more.</summary>
+    public static void OnClearCurrency()
+    {
         Settings.Delete(DiamondsKey);
         Settings.Delete(CoinsKey);
-    });
+    }
 
     /// <summary>Lets everybody say by "TIPS_OF_NOAD" that a spot brought nothing.</summary>
     public static void Begin()
     {
         Messenger.MarkAsPermanent(MsgType.TIPS_OF_NOAD.Name);
         if (!Messenger.HasListener(MsgType.TIPS_OF_NOAD.Name))
-            Messenger.AddListener(MsgType.TIPS_OF_NOAD, static () => AlertTips.ShowTips(Words.Of(Spot.WasLeft ? "Stay until the tick, and it's yours." : "PLEASE TRY AGAIN LATER"), AbovePanels));
+            Messenger.AddListener(MsgType.TIPS_OF_NOAD, PurchaseTip.TipsOfNoAd);
     }
 }

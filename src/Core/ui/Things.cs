@@ -63,6 +63,14 @@ public static class Things
         }
     }
 
+    /// <summary>The money that a weapon costs.</summary>
+    public static Sprite? MoneyOf(WeaponDefine weapon) => Resources.Load<Sprite>((Global.CurrencyType)weapon.currentcyType switch
+    {
+        Global.CurrencyType.Diamond => "diamond",
+        Global.CurrencyType.RewardAdView => "film",
+        _ => "coin",
+    });
+
     /// <summary>Offers a little show for a weapon, or says in grey when the next one comes.</summary>
     public static void OfferShow(this Button button, Label words)
     {

@@ -33,7 +33,7 @@ public sealed class GameBGView : Component
     {
         btnInPurchase.Node.Shown = Goods.Unlocked.Any() && UIBookMarkPanel.HasScreen(Shop);
         btnInPurchase.Node.Find("new")!.Shown = Goods.IsBagWaiting;
-        btnAdReward.Node.Shown = UIManager.GetAdRewardWeaponList().Count > 0 && UIBookMarkPanel.HasScreen(Reward);
+        btnAdReward.Node.Shown = UIManager.IsOpenAdRewardFun() && UIBookMarkPanel.HasScreen(Reward);
         btnAdReward.Get<Skin>()!.Paint = UIManager.AdRewardTime() + UIManager.NextAdRewardWeapon() > 0 ? Kit.Grey : Kit.Blue;     // later, or now
         btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && Core.Player.maxlevel >= UIBookMarkPanel.ADGold_OPEN_LEVEL && DailyGold.Amount > 0 && UIBookMarkPanel.HasScreen(Gold);
         btnShop.Node.Shown = ContrastTest.IsOpenShop && UIBookMarkPanel.HasScreen(Weapons);

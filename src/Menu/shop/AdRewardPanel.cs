@@ -162,7 +162,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
     /// <summary>On to the next weapon, or back to the map when he has all of them.</summary>
     void OnPurchaseClose()
     {
-        if (UIManager.GetAdRewardWeaponList().Count == 0)
+        if (!UIManager.IsOpenAdRewardFun())
         {
             Close();
             return;

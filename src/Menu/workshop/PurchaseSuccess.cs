@@ -9,8 +9,9 @@ public sealed class PurchaseSuccess : Component
         [(0, "SE_CLASSIC_RESULT_WIN"), (.15f, "SE_OPEN_BOX"), (.55f, "UI_TIMERACE_ENTRYFEE"), (1.75f, "enemy_slide_07s_05"), (2.3f, "UI_TURN_OUT")];
 
     public Node RewardRoot = null!, gained = null!;             // the card, and what comes after it
-    public Label RewardLevel = null!, RewardName = null!, RewardTxt = null!, weaponName = null!;
-    public Image RewardIcon = null!, mLevel = null!;
+    public AdBlockItem card = null!;
+    public Label weaponName = null!;
+    public Image mLevel = null!;
     public Node facts = null!;
     public Button purchase = null!, btnClose = null!, hurry = null!;
     public Node pair = null!;                   // it and the one that he uses
@@ -36,10 +37,8 @@ public sealed class PurchaseSuccess : Component
     public void OnShow(WeaponDefine weapon)
     {
         mWeapon = weapon;
-        RewardName.Text = weaponName.Text = Words.Of(weapon.name);
-        RewardTxt.Text = $"{weapon.maxFragmentCount}/{weapon.maxFragmentCount}";
-        RewardLevel.ShowGrade(weapon);
-        RewardIcon.Sprite = weapon.Picture;
+        card.SetItemInfo(weapon.id);
+        weaponName.Text = Words.Of(weapon.name);
         mLevel.Sprite = weapon.GradePicture;
         facts.ShowFacts(weapon);
         pair.ShowPair(WeaponAttributeData.InUseFor(weapon), weapon);

@@ -9,23 +9,20 @@ public sealed class RewardWeaponPanel : Component
     const float Rests = .2f, BelowLater = 98;
     const string Waits = "It waits for you in the workshop.";
 
-    public Label weaponName = null!, weaponNameModel = null!, fragmentCount = null!, price = null!, grade = null!;
+    public AdBlockItem card = null!;
+    public Label weaponNameModel = null!, price = null!;
     public Node pair = null!, pairModel = null!;        // it and the one that he has used until now
     public Label tried = null!, triedModel = null!;     // where it is from now on
     public Button btn = null!, btnLater = null!, btnGet = null!, btnKeep = null!;
     public Node go_Next = null!, go_Buy = null!;
     public Node point_Card = null!, point_Model = null!, stage = null!, goWeapon = null!;
     public Node go_fx_left = null!, go_fx_right = null!;
-    public Image mImageList = null!;
 
     WeaponDefine weapon = null!;
     Action closed = null!;
     int mine;                                   // what he has used until now
     bool isTaken;                               // the new one isn't weaker
     bool mayKeep;                               // and he has improved his own
-
-    /// <summary>Weapons that were for sale here in this run.</summary>
-    public static HashSet<int> Offered { get; } = [];
 
     /// <summary>False when there is no such screen; then nobody is called back.</summary>
     public static bool Open(Action<RewardWeaponPanel> begin)
@@ -39,13 +36,12 @@ public sealed class RewardWeaponPanel : Component
     public void OnInit(int weaponId, Action then)
     {
         Begin(weaponId, then, null);
-        Offered.Add(weaponId);
+        UIManager.shownWeapons.Add(weaponId);
         (point_Card.Shown, point_Model.Shown, stage.Shown) = (true, false, false);
-        fragmentCount.Text = $"{weapon.maxFragmentCount}/{weapon.maxFragmentCount}";
-        grade.ShowGrade(weapon);
-        mImageList.Sprite = weapon.Picture;
+        card.SetItemInfo(weaponId);
         bool canPay = Payment.CanBuy(weapon);
         (go_Buy.Shown, btnLater.Node.Shown, go_Next.Shown, price.Text) = (canPay, canPay, !canPay, Global.CurrencyScaleConversion(weapon.price));
+        price.Icon = Things.MoneyOf(weapon);
         tried.Text = Words.Of(IsTried ? "Try it out. You can buy it in the workshop." : Waits);
         if (canPay) tried.Node.LocalPosition -= new Vector3(0, BelowLater, 0);          // it tells what "Not now" means
         btn.Clicked += canPay ? OnClickBuy : Leave;
@@ -66,7 +62,7 @@ public sealed class RewardWeaponPanel : Component
     void Begin(int weaponId, Action then, int? before)
     {
         (weapon, closed) = (DataManager.Instance.csvData!.GetWeaponByid(weaponId)!, then);
-        weaponName.Text = weaponNameModel.Text = Words.Of(weapon.name);
+        weaponNameModel.Text = Words.Of(weapon.name);
         mine = before ?? WeaponAttributeData.InUseFor(weapon);
         pair.ShowPair(mine, weapon);
         pairModel.ShowPair(mine, weapon);
