@@ -36,9 +36,19 @@ public static class HttpClient
     /// <summary>The setting that names the server.</summary>
     public const string USER_CENTER = "USER_CENTER";
 
+    /// <summary>Where requests without an address go: there, unless another server has taken over.</summary>
+    public static string BaseUrl
+    {
+        get => field is { Length: > 0 } other ? other : Settings.GetText(USER_CENTER);
+        set;
+    } = "";
+
+    public static void RevertToUserCenter() => BaseUrl = "";
+    public static bool IsStillInUserCenterMode() => BaseUrl == Settings.GetText(USER_CENTER);
+
     /// <summary>The answer, or none.</summary>
     public static Task<string?> doRequest(HttpRequest req, HttpData_Completeness? httpDataCom) =>
-        doRequest(req.toJson(httpDataCom), req.Url != "" ? req.Url : Settings.GetText(USER_CENTER));
+        doRequest(req.toJson(httpDataCom), req.Url != "" ? req.Url : BaseUrl);
 
     /// <summary>What is short goes into the address, and the rest into a form.</summary>
     public static async Task<string?> doRequest(string param, string hostAddress)

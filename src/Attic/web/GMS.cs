@@ -37,6 +37,7 @@ public static partial class GMS
     }
 
     public static string ADID => Settings.GetText(ADID_KEY, UID);
+    public static int AppStartupCount => AdPerception.appStartupCount;
     public static int ABTestId => Settings.GetInt(ContrastTest.CONTRAST_TEST_KEY, -1);
 
     // ---------------------------------------------------------------- where and when

@@ -20,9 +20,14 @@ public sealed class AdPerception : Component
     /// <summary>The player has won a level.</summary>
     public static bool isOverNoAdLevel => Settings.GetInt(LevelKey) > 0;
 
+    /// <summary>How often the game was started.</summary>
+    public static int appStartupCount => Settings.GetInt(StartsKey);
+
+    public static void IncreaseAppStartupCount() => Settings.Set(StartsKey, appStartupCount + 1);
+
     protected override void Created()
     {
-        Settings.Set(StartsKey, Settings.GetInt(StartsKey) + 1);
+        IncreaseAppStartupCount();
         Messenger.MarkAsPermanent(MsgType.UI_OPEN.Name);
         Messenger.MarkAsPermanent(MsgType.BATTLE_END.Name);
         Messenger.AddListener(MsgType.UI_OPEN, OnUIOpen);
@@ -32,7 +37,7 @@ public sealed class AdPerception : Component
 
     void OnSceneChange(Scene previous, Scene current)
     {
-        if (current.Name != SceneName.GameScene || !isDue || Settings.GetInt(StartsKey) <= 1 || !isOverNoAdLevel) return;
+        if (current.Name != SceneName.GameScene || !isDue || appStartupCount <= 1 || !isOverNoAdLevel) return;
         isDue = false;
         Start(PlayInterstitialAd(InterstitialAdType.OpenAPP));
     }

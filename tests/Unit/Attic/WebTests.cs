@@ -263,6 +263,23 @@ public sealed class WebTests : FreshWorld
     }
 
     [Theory]
+    [InlineData("a b-c!", "a+b-c!")]
+    [InlineData("1&2=~", "1%262%3d%7e")]
+    [InlineData("é中", "%u00e9%u4e2d")]
+    [InlineData("", "")]
+    public void OldServersReadEveryLetter(string text, string written) => Assert.Equal(written, Form.HttpUtil.UrlEncodeUnicode(text));
+
+    [Theory]
+    [InlineData("https://x.test/a?b=1&c=2&b=3", "https://x.test/a", "b=1,3 c=2")]
+    [InlineData("https://x.test/a?", "https://x.test/a", "")]
+    [InlineData("https://x.test/a", "https://x.test/a", "")]
+    public void AddressesComeApart(string url, string server, string pairs)
+    {
+        Form.HttpUtil.ParseUrl(url, out string baseUrl, out var nvc);
+        Assert.Equal((server, pairs), (baseUrl, string.Join(' ', nvc.AllKeys.Select(key => $"{key}={nvc[key]}"))));
+    }
+
+    [Theory]
     [InlineData("DE", 276)]
     [InlineData("ZW", 716)]
     [InlineData("de", 0)]
