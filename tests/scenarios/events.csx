@@ -53,7 +53,7 @@ var told = new (string Name, int Least, string Keys)[]
 {
     ("FIRST_LOGIN", 1, ""), ("LogLevel", 30, "Level"), ("EventLevelStart", 62, "Level"), (@"lvl_\d{5}_enter", 62, "groupID"), (@"lvl_\d{5}_failed", 1, "maxLevelID groupID"),
     ("EventLevelEnd", 61, "Success Level"), (@"LogClickRollerStartButton_\d+", 29, ""), (@"LogClickBreakMainUI_\d+", 30, ""),
-    ("EVT_REVIEW_GAME", 2, "LEVEL GO_AHEADID"), ("EVT_WEAPON_USE", 31, "WEAPON_ID"), ("EVT_WEAPON_PURCHASE", 2, "WEAPON_ID"), ("EVT_AD_2_WEAPON", 5, "WEAPONID CURR TOTAL"), (@"Weapon_\d+_get", 1, "parameter"),
+    ("lvl_Replay", 1, "LEVEL"), ("EVT_REVIEW_GAME", 2, "LEVEL GO_AHEADID"), ("EVT_WEAPON_USE", 31, "WEAPON_ID"), ("EVT_WEAPON_PURCHASE", 2, "WEAPON_ID"), ("EVT_AD_2_WEAPON", 5, "WEAPONID CURR TOTAL"), (@"Weapon_\d+_get", 1, "parameter"),
     ("EVT_MATE_FUNCTION_UNLOCK", 1, ""), ("EVT_MATE_(UNLOCK|EQUIPED)", 2, "MATE_ID"), ("EVT_RANDOM_LEVEL_ITEM_REWARD", 1, "itemID"), (@"EVT_CONSUME_LEVEL_ITEM_\d+", 1, "levelID"),
     ("EVT_NOITEM_ENTER_LEVEL", 1, "levelID"), ("EVT_UNUSE_ITEM_ENTER_LEVEL", 1, "levelID"), (@"EVT_OPEN_LEVEL_ITEM_VIEWAD_\d+", 1, "levelID"),
     (@"EVT_WATCH_LEVEL_ITEM_AD_\d+", 2, "levelID"), ("EVT_REWARDEDAD_SUCCESS", 5, "groupID TYPE LEVEL"), (@"EVT_RWD_(REWARD_BOX|SLOT_MACHINE|MainGetGold|AD_2_WEAPON|LevelItem|CHAPTER_CD_PARACHUTE)", 5, "groupID LEVEL"),
@@ -73,7 +73,7 @@ Expect(lines[^2..].SequenceEqual(["DayCount_FreeGold time=26:03:01 count=1", "Da
 int gold = Array.IndexOf(lines, "Enter_ADGetGold");
 Expect(lines[gold..(gold + 5)].SequenceEqual(["Enter_ADGetGold", "Click_FreeGold count=1", "Click_AdGold count=1", $"EVT_REWARDEDAD_SUCCESS {group} TYPE=MainGetGold LEVEL=0", $"EVT_RWD_MainGetGold {group} LEVEL=0"]), "gold first, then the show that has brought it");
 Follow(["FIRST_LOGIN", "EVT_WEAPON_USE WEAPON_ID=1", .. Started(1), .. Started(1), .. Won(1), "LogClickBreakMainUI_2", "LogClickRollerStartButton_2", "EVT_WEAPON_USE WEAPON_ID=1", .. Started(2), .. Started(2),
-    $"lvl_00002_failed maxLevelID=1 {group}", "EventLevelEnd Success=False Level=00002", "EVT_WEAPON_USE WEAPON_ID=1", .. Started(2), .. Started(2), .. Won(2), "LogClickBreakMainUI_3"]);
+    $"lvl_00002_failed maxLevelID=1 {group}", "EventLevelEnd Success=False Level=00002", "lvl_Replay LEVEL=00002", "EVT_WEAPON_USE WEAPON_ID=1", .. Started(2), .. Started(2), .. Won(2), "LogClickBreakMainUI_3"]);
 
 // Where nothing can be written, the game goes on.
 File.Delete(file);

@@ -10,6 +10,8 @@ public sealed class EnterView : LevelCard
     protected override LevelPrize Prize => box;
     protected override int getAwardLevel => 7;
 
+    protected override void LogStart() => GMSExt.LogEvent($"LogClickStartButton_{ID}");
+
     protected override void Prepare()
     {
         if (Rules.IsTimed) horizontalStripe.Paint = Kit.Red;

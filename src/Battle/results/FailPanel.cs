@@ -41,7 +41,11 @@ public sealed class FailPanel : Component
         fill?.Earned += Replay;
         btnClose.Clicked += () => Once(Callback);
 
-        void Replay() => Once(() => view.mMediator.OnReplay(() => Messenger.Broadcast(MsgType.ENTER_LEVEL, level)));
+        void Replay() => Once(() =>
+        {
+            GMSExt.LogLevelReplay(level);
+            view.mMediator.OnReplay(() => Messenger.Broadcast(MsgType.ENTER_LEVEL, level));
+        });
     }
 
     void Once(Action job)

@@ -42,6 +42,9 @@ public static partial class GMSExt
     /// <summary>The player has won a level that he had never won, and none beyond it.</summary>
     public static void LogLevel(int level) => LogEvent("LogLevel", ("Level", FormatLevel(level)));
 
+    /// <summary>The player wants a level once more.</summary>
+    public static void LogLevelReplay(int level) => LogEvent("lvl_Replay", ("LEVEL", FormatLevel(level)));
+
     /// <summary>The way into a level from its card, from a plain one, and from the path to the next one.</summary>
     public static void LogClickRollerStartButton(int level) => LogEvent($"LogClickRollerStartButton_{level}");
     public static void LogClickNoUpStartButton(int level) => LogEvent($"LogClickNoUpStartButton_{level}");

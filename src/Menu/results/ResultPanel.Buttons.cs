@@ -43,7 +43,9 @@ public abstract partial class ResultPanel
         }
         BtnReplay.Clicked = () =>
         {
-            if (StrengthGainPanel.MayEnter()) Leave(replay);
+            if (!StrengthGainPanel.MayEnter()) return;
+            GMSExt.LogLevelReplay(CurrLevel);
+            Leave(replay);
         };
         BtnNext.Node.Pop();
         BtnReplay.Node.Pop();
