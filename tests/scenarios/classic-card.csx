@@ -9,6 +9,11 @@ using vettle;
 const int Locked = 5, Rifle = 7, Spin = 13, Shotgun = 23, Payday = 26, Strong = 42;
 OpenMap("classic", Locked - 1);
 
+RewardRandomInfo.SetRewardID_stage(Locked, RewardRandomInfo.Thrice);
+Expect(RewardRandomInfo.GetRewardItemID_stage(Locked) == RewardRandomInfo.Thrice && RewardRandomInfo.CheckReward(Locked) == LotteryResults.RewardNone, "the prize of a stage is none of the level with its number");
+RewardRandomInfo.Reset_stage(Locked);
+Expect(RewardRandomInfo.GetRewardItemID_stage(Locked) == 0, "until it is reset");
+
 // Closed boxes stay closed, and the way in and out is as ever.
 Card(Locked);
 Tap("goUnlock");

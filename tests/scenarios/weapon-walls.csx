@@ -114,6 +114,12 @@ Choose(Confetti);
 Shot("backpack-old-shotguns");
 Leave();
 
+// What makers ask of the table
+var tables = DataManager.Instance.csvData!;
+Expect(tables.GetTypeWeapons(Global.WeaponType.Shotgun) is [Confetti, ..] shotguns && shotguns.SequenceEqual(shotguns.Order()), "shotguns by their numbers");
+tables.Weapon.Add(new() { id = 901, originalId = Lighthouse });
+Expect(tables.GetSkinID(Lighthouse) == 901 && tables.GetSkinID(Confetti) == -1, "one is dressed up");
+
 // What things cost
 var row = DataManager.Instance.csvData!.GetWeaponByid(Confetti)!;
 foreach (var (money, have, answer) in new[] { (1, 18000, Till.Answer.Bought), (1, 17999, Till.Answer.Short), (2, 18000, Till.Answer.Bought), (2, 17999, Till.Answer.Short), (3, 18000, Till.Answer.Bought), (0, 29999, Till.Answer.Refused) })

@@ -83,6 +83,10 @@ Step(.5);
 Tap("m_equipmentButton");
 Expect(save.IsWeaponInUse(Wren), "a weapon without a model can be used");
 
+// A maker takes what he wants.
+World.FindAny<WeaponLarge_DataInjection>()!.UnlockGun(0, 5);
+Expect(Card().weaponDataIndex == 5 && save.IsWeaponInUse(Card().CurrentData!.id), "the sixth rifle is his");
+
 // Three pieces are missing, then it is for sale, even while it is in use.
 save.SetFragmentCounts(Cracker, 96);
 Tabs().OnClickBtnTargetPractice();
@@ -116,6 +120,10 @@ Core.Player.maxlevel = 30;
 Card().UpdateShow();
 Expect(Find("adIcon") == null, "ordinary shows pay nothing");
 Ad("earned");
+vettle.AdManager.NoForcedAds = true;
+Card().UpdateShow();
+Expect(Find("adIcon") == null, "none interrupts who doesn't want it");
+vettle.AdManager.NoForcedAds = false;
 Card().UpdateShow();
 Tap("adIcon");
 Until(() => save.GetWeaponAttributeSumLevel(Cracker) == 1, 8);

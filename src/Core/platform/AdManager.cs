@@ -37,7 +37,13 @@ public sealed class AdManager : Component
     public static bool AdEnable { get; set; } = true;
 
     public static bool IsInitialized => instance.Exists();
-    public static bool NoForcedAds => Settings.GetInt(NoForcedKey) != 0;
+
+    /// <summary>Not even a script may interrupt the player.</summary>
+    public static bool NoForcedAds
+    {
+        get => Settings.GetInt(NoForcedKey) != 0;
+        set => Settings.Set(NoForcedKey, value ? 1 : 0);
+    }
 
     /// <summary>What a script or a developer wants of the next spot. Only then is there one that interrupts.</summary>
     public static SpotEnd? Next { get; set; }

@@ -11,7 +11,8 @@ public static class CSAdManager
     static vettle.Player Player => vettle.Player.instance;
     static int MaxLevel => Core.Player.maxLevelPractice;
 
-    public static bool CanPlayLevelUpAD() => MaxLevel > Knows;
+    public static bool CanPlayDailyGoldAD() => MaxLevel > Knows;
+    public static bool CanPlayLevelUpAD() => CanPlayDailyGoldAD();
 
     /// <summary>Who has worked some nights may look at the fair's presents from the lobby.</summary>
     public static bool CanShowShop() => MaxLevel > 4;
@@ -29,9 +30,9 @@ public static class CSAdManager
     static bool IsToday() => Player.TodayTime == "" || Player.TodayTime == Today;
 
     /// <summary>One side of his gun can be better until he has won a night, and some nights a day.</summary>
-    public static bool CanPlayUpgradeAD() => MaxLevel > Knows && NightShift.Better == null && (IsToday() ? Player.TodayUpgradeAdCount : 0) < dayGetLevelUpADCount;
+    public static bool CanPlayUpgradeAD() => CanPlayDailyGoldAD() && NightShift.Better == null && (IsToday() ? Player.TodayUpgradeAdCount : 0) < dayGetLevelUpADCount;
 
-    public static bool CanPlayTodayGoldAD() => MaxLevel > Knows && DailyGoldTaken < dayGetGoldADCount;
+    public static bool CanPlayTodayGoldAD() => CanPlayDailyGoldAD() && DailyGoldTaken < dayGetGoldADCount;
 
     /// <summary>The coins of a step, counted from 0.</summary>
     public static int GetDailyGold(int number) => Step * (number + 1);

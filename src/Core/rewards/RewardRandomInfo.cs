@@ -26,12 +26,7 @@ public static partial class RewardRandomInfo
 
     public static LotteryResults CheckReward(int level) => GetRewardType(GetRewardItemID(level));
 
-    public static LotteryResults GetRewardType(int id) => id switch
-    {
-        >= Twice => LotteryResults.RewardBuff,
-        > 0 => LotteryResults.RewardWeapon,
-        _ => LotteryResults.RewardNone,
-    };
+    public static LotteryResults GetRewardType(int id) => IsCoins(id) ? LotteryResults.RewardBuff : id > 0 ? LotteryResults.RewardWeapon : LotteryResults.RewardNone;
 
     /// <summary>It is used up.</summary>
     public static void Reset(int level) => Settings.Delete($"{level}{reward}");

@@ -20,9 +20,6 @@ public static class Things
         if (sprite != null) image.Rect.Size = sprite.Size * MathF.Min(room.X / sprite.Size.X, room.Y / sprite.Size.Y);
     }
 
-    /// <summary>Gold where there is little room for it: in English 12345 is 12.34K.</summary>
-    public static string Gold(int gold) => gold <= 1000 || !Words.AreEnglish ? Global.CurrencyScaleConversion(gold) : $"{gold / 1000}.{gold % 1000 / 10:00}K";
-
     /// <summary>Shows in which ways weapons of a type differ, besides their points: how many shots they hold, and what else their row tells.</summary>
     public static void ShowFacts(this Node facts, WeaponDefine weapon)
     {

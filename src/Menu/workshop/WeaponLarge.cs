@@ -45,6 +45,9 @@ public sealed class WeaponLarge : Component
     /// <summary>None until a list was opened.</summary>
     public WeaponDefine? CurrentData => card.Shown ? weaponDataArray[weaponType][weaponDataIndex] : null;
 
+    /// <summary>Something can be paid.</summary>
+    public bool IsCanUpdate => m_updateAttribute.Node.Shown;
+
     static Player Player => Player.instance;
 
     public static WeaponState StateOf(WeaponDefine weapon) =>
@@ -180,7 +183,7 @@ public sealed class WeaponLarge : Component
         bool isShort = !Payment.CanBuy(CurrentData!);
         m_cost.Colour = isShort ? tooMuch : Color.White;
         m_updateAttribute.Get<Skin>()!.Paint = isShort ? Kit.Cream : Kit.Green;
-        adIcon.Node.Shown = isShort && m_updateAttribute.Node.Shown && Payment.CanImproveForShow(CurrentData!);
+        adIcon.Node.Shown = isShort && IsCanUpdate && Payment.CanImproveForShow(CurrentData!);
         payable.Text = Words.Of("{0} to go", Global.CurrencyScaleConversion(CurrentData!.price - Player.dollars));
         payable.Node.Shown = isShort && !adIcon.Node.Shown;
     }

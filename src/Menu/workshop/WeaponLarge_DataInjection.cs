@@ -206,7 +206,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
                 > 0 => WeaponLarge.GuideType.RightArrow,
                 _ => WeaponLarge.GuideType.EquipButton,
             });
-        else if (card is { CurrentData: { } weapon, m_updateAttribute.Node.Shown: true } && Player.IsWeaponInUse(weapon.id) && Payment.CanBuy(weapon) && !TreaseureManager.IsWaiting)
+        else if (card is { CurrentData: { } weapon, IsCanUpdate: true } && Player.IsWeaponInUse(weapon.id) && Payment.CanBuy(weapon) && !TreaseureManager.IsWaiting)
             card.OpenGuide(WeaponLarge.GuideType.UpdateButton);
         else card.CloseGuide();
     }

@@ -16,12 +16,18 @@ public sealed class WeaponPartShow : Component
 
     Node? PartOf(int step) => Node.FindDeep($"part{step}");
 
+    /// <summary>The weapon as it was before any step.</summary>
+    public void InitPart()
+    {
+        for (int step = 1; step <= Most; step++) if (PartOf(step) is { } part) part.Shown = false;
+    }
+
     /// <summary>All steps that the player has paid. Only what is his own can get a next one.</summary>
     public void Show(int weaponID)
     {
         int sum = Player.instance.GetWeaponAttributeSumLevel(weaponID), next = Player.instance.IsWeaponOwn(weaponID) ? sum + 1 : 0;
         bool hasNewScope = false;
-        for (int step = 1; step <= Most; step++) if (PartOf(step) is { } part) part.Shown = false;
+        InitPart();
         foreach (var row in DataManager.Instance.csvData!.WeaponPart)
         {
             if (row.weaponID != weaponID || row.equipLevel > sum && row.equipLevel != next) continue;

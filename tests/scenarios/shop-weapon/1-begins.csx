@@ -37,6 +37,17 @@ Expect(Find("btnAd") == null && Find<Label>("txtAdCountDown")!.Text == "Next sho
 Key("Escape");
 Until(() => World.FindAny<GameView>() != null, 5);
 Expect(Offer() == Kit.Grey, "the button on the map says: later");
+Step(1);
+Tap("BtnWeapon");
+Step(.5);
+Tap("m_rightArrow_Button");
+Step(.5);
+Expect(World.FindAny<WeaponLarge>()!.show.Text == "Next show after a level" && Find<Skin>("m_goto_Button")!.Paint == Kit.Grey, "and so does the workshop");
+Tap("m_goto_Button");
+Step(.5);
+Expect(World.FindAny<WeaponLarge>() != null, "where nothing leads to a show that he can't see");
+Tap("BtnTargetPractice");
+Step(.5);
 Lose(BeginLevel(1), 1);
 Scenes.Load("Game");
 Until(() => Find("btnAdReward") != null, 5);
