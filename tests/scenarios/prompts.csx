@@ -103,6 +103,23 @@ Key("Escape");
 Step(.5);
 Expect(Find("btn_evaluate") == null, "Escape has closed one after the other");
 
+// A show is announced for three seconds. It comes only where one may interrupt, and not to who closes it before.
+Settings.Set("CURR_MAX_LEVEL", 12);
+foreach (var (ends, isClosed) in new[] { ("", false), ("earned", true), ("earned", false) })
+{
+    vettle.AdManager.Next = null;
+    if (ends != "") Ad(ends);
+    Tap("countDown");
+    Step(1.5);
+    Expect(Any<ReplenishBullet>()!.m_tipText!.Text == "Little show in 2", "he reads how long he can think about it");
+    Shot("counts");
+    if (isClosed) Key("Escape");
+    Step(2);
+    Expect(Any<ReplenishBullet>() == null && World.FindAny<Spot>() != null == (ends != "" && !isClosed), $"after {ends} and {isClosed} a show comes or not");
+}
+Until(() => World.FindAny<Spot>() == null, 8);
+Step(2);
+
 // The quit dialog in one piece.
 Tap("quitWhole");
 Step(.15);
