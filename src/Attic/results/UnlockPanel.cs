@@ -28,7 +28,7 @@ public sealed class UnlockPanel : Component
         btnPurchase.Clicked += OnclickPurchase;
         btnNext.Clicked += Close;
         strip.scrollView3D.OnPageChange += SetWeaponInfo;
-        foreach (var weapon in weapons) RewardWeaponPanel.Offered.Add(weapon.id);
+        foreach (var weapon in weapons) UIManager.shownWeapons.Add(weapon.id);
         Core.Sound.Play("UI_TURN_OUT");
         BatchActive();
     }
