@@ -8,7 +8,7 @@ public sealed class RevueCase : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("line-up", Kind.Thing, LineUp) { Finest = .5f, Look = Look.Revue },
-        new("line-up-sign", Kind.Thing, () => Placards.HeldByHare(.92f, (Row(0), 1.15f), (Placards.Bang(), .8f), (Row(1), 1.15f))) { Finest = .56f },
+        new("line-up-sign", Kind.Thing, () => Placards.HeldByHare(1, (Clue(isHidden: true).Not(), 1), (Clue(isHidden: false).Now(0, .1f), 1))) { Finest = .56f },
         new("bowler-shop", Kind.Thing, BowlerShop) { Finest = .72f, Look = Look.Revue },
         new("next-door-sign", Kind.Thing, () => Placards.Held(.92f, (Doors(0), 1.25f), (Placards.Arrow(), .7f), (Doors(1), 1.25f))) { Finest = .56f },
         new("bowler-hatbox", Kind.Thing, HatBoxes) { Finest = .5f, Look = Look.Revue },
@@ -54,18 +54,12 @@ public sealed class RevueCase : Chapter
         return s;
     }
 
-    /// <summary>Three suspects before their clues, of whom only one stands.</summary>
-    static Solid Row(int up)
+    /// <summary>A suspect stands before what the player looks for, or ducks.</summary>
+    static Solid Clue(bool isHidden)
     {
-        var s = Placards.Line(.03f, Ink, (-.54f, -.42f), (.54f, -.42f));
-        for (int i = 0; i < 3; i++)
-        {
-            float x = (i - 1) * .36f;
-            s.Put(Placards.Plate(), x, .2f, .42f);
-            if (i == up) s.Put(Placards.Somebody("#2f6fb0").Size(1, 1.25f, 1.6f), x, .06f, .82f);
-            else s.Add(Egg(.13f, .09f, .05f, 18).Move(x, -.34f, .02f).Paint("#2f6fb0"), Disc(.07f, .09f, .01f, 16).Move(x, -.24f, .02f).Paint("#3b2d2a"));
-        }
-        return s;
+        var s = Placards.Line(.04f, Ink, (-.44f, -.42f), (.44f, -.42f)).Put(Placards.Plate(), 0, .1f, .95f);
+        return isHidden ? s.Put(Placards.Somebody("#2f6fb0").Size(1, 1, 1.6f), 0, .05f, .95f)
+            : s.Add(Disc(.13f, .11f, .01f, 26).Move(-.32f, -.31f, 0).Paint("#3b2d2a"), Disc(.1f, .14f, .01f, 24).Move(-.32f, -.34f, 0).Paint("#e8bf98"));
     }
 
     // ---------------------------------------------------------------- 312: the hatter's
