@@ -103,16 +103,6 @@ public sealed class HallCase : Chapter
             for (int k = 0; k < 2; k++) foreach (int x in new[] { -1, 1 }) s.Add(Box(.03f, under - tall - .2f, .012f, .003f)
                 .Move(x * (at / 5 + (k - .5f) * .26f), (under + tall + .2f) / 2, z + .045f).Paint(Cream));
         }
-        // he goes out here and comes in there, one door farther
-        for (int i = 0; i < 3; i++)
-        {
-            var (from, to) = (arches[i], arches[i + 1]);
-            int side = i % 2 == 0 ? -1 : 1;
-            Vector2 a = new(side * (from.Door / 5 - .2f), (80 - from.Z) / 5 + .5f), b = new(-side * (to.Door / 5 - .3f), (80 - to.Z) / 5 + .5f), way = b - a;
-            float far = way.Length();
-            s.Add(Cut([new(0, -.2f), new(far - .8f, -.2f), new(far - .8f, -.8f), new(far, 0), new(far - .8f, .8f), new(far - .8f, .2f), new(0, .2f)], .03f, .005f)
-                .Turn(0, 90).Turn(Atan2(-way.Y, way.X) / Angles.Degree).Move(a.X, .06f, a.Y).Paint("#3b4a78"));
-        }
         // two lamps with three arms each carry what shines at the end
         foreach (float y in new[] { .72f, 1.58f }) s.Add(Box(2, .05f, .07f, .012f).Move(0, y - .1f, -8.5f).Metal(Brass));
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .95f, 0, -8.5f), P(x * .95f, 1.7f, -8.5f), .04f, .04f, 8).Metal(Brass));
