@@ -11,6 +11,7 @@ public sealed class SnowClass : Chapter
         new("growing-cauldron", Kind.Thing, Cauldron) { Finest = .7f },
         new("washtub", Kind.Thing, Washtub) { Finest = .7f },
         new("six-cups", Kind.Thing, SixCups) { Finest = .6f },
+        new("red-gloves", Kind.Hanging, static () => Gloves.Pair("#d8342c")) { Finest = .6f },
         new("pupils-cloak", Kind.Thing, static () => Cloak(3)) { Finest = .6f },
         new("professor-cloak", Kind.Thing, static () => Cloak(1)) { Finest = .6f },
         new("tower-cloak", Kind.Thing, static () => Cloak(4)) { Finest = .6f },
