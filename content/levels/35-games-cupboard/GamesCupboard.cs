@@ -7,8 +7,7 @@ public sealed class GamesCupboard : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("cupboard-jugs", Kind.Thing, () => Rules((Courts(true).Add(Placards.Line(.03f, "#c8342c", (-.6f, .44f), (.6f, .44f))).Put(Placards.Bang(), 0, .08f, .5f).Put(Placards.Sight(), 0, .08f, .6f), 1.5f),
-            (Placards.Arrow().Size(.7f, .7f, 1), .6f), (Courts(false), 1.5f))) { Finest = .56f },
+        new("cupboard-jugs", Kind.Thing, () => Rules((King(isHidden: true).Not(), 1), (King(isHidden: false).Now(0, .08f, .8f), 1))) { Finest = .56f },
         new("card-palace", Kind.Hanging, CardPalace) { Finest = .5f },
         new("court-king", Kind.Thing, () => Court(0)) { Finest = .62f },
         new("court-queen", Kind.Thing, () => Court(1)) { Finest = .62f },
@@ -90,19 +89,12 @@ public sealed class GamesCupboard : Chapter
 
     // ---------------------------------------------------------------- 341: a house of cards
 
-    /// <summary>On a board: three crowned heads, behind jugs or above what is left of them.</summary>
-    static Solid Courts(bool hide)
+    /// <summary>On a board: a crowned head, behind a jug or above what is left of it.</summary>
+    static Solid King(bool isHidden)
     {
-        var s = new Solid();
-        foreach (var (i, coat) in new[] { Red, Plum, Leaf }.Index())
-        {
-            float x = (i - 1) * .48f;
-            s.Add(Placards.Somebody(coat).Add(Cut([new(-.16f, .2f), new(.16f, .2f), new(.2f, .42f), new(.08f, .3f), new(0, .44f),
-                new(-.08f, .3f), new(-.2f, .42f)], .12f, .006f).Paint(Sun)).Size(.8f, .8f, 1).Move(x, hide ? -.06f : .08f, 0));
-            if (hide) s.Put(Placards.Vase("#c8693f").Size(1.25f, 1, 1), x, .08f, .8f);
-            else s.Put(Placards.Shards("#c8693f"), x, -.36f, .4f);
-        }
-        return s;
+        var s = Placards.Somebody(Red).Add(Cut([new(-.16f, .2f), new(.16f, .2f), new(.2f, .42f), new(.08f, .3f), new(0, .44f),
+            new(-.08f, .3f), new(-.2f, .42f)], .12f, .006f).Paint(Sun));
+        return isHidden ? s.Put(Placards.Jug("#c8693f").Size(1.15f, 1.15f, 1.6f), 0, .04f) : s.Put(Placards.Shards("#c8693f"), 0, -.34f, .6f);
     }
 
     const float Storey = 1.06f, Tent = 1.1f;
