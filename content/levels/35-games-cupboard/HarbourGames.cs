@@ -8,8 +8,7 @@ public sealed class HarbourGames : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("skimming-beaver", Kind.Hanging, SkimmingBeaver) { Finest = .5f },
-        new("cupboard-row", Kind.Thing, () => GamesCupboard.Rules((Row(false), 1.3f), (Placards.Again().Size(.9f, .9f, 1), .8f),
-            (Row(true).Add(Placards.Sight().Size(1.25f, 1.25f, 1).Move(0, 0, .15f)), 1))) { Finest = .56f },
+        new("cupboard-row", Kind.Thing, () => GamesCupboard.Rules((Row(false).Not(1.3f), 1.3f), (Row(true).Add(Placards.Sight(Placards.RedPen).Size(1.25f, 1.25f, 1).Move(0, 0, .15f)).Put(Placards.Tick(), .36f, .36f, .55f), 1.1f))) { Finest = .56f },
         new("noughts-crab", Kind.Hanging, NoughtsCrab) { Finest = .5f },
         new("harbour-jigsaw", Kind.Hanging, HarbourJigsaw) { Finest = .45f },
         new("jigsaw-piece", Kind.Hanging,
@@ -163,7 +162,8 @@ public sealed class HarbourGames : Chapter
         {
             toy.Part($"row{row + 1}", "slate", P(0, middle + (1 - row) * Line, -.1f),
                 Limb(P(-Cell - .3f, .14f, 0), P(Cell + .3f, .14f, 0), .04f, .04f, 8).Metal(Brass));
-            for (int column = 0; column < 3; column++) toy.Part($"{row * 3 + column + 1}", $"row{row + 1}", P((column - 1) * Cell, 0, 0));
+            for (int column = 0; column < 3; column++) toy.Part($"{row * 3 + column + 1}", $"row{row + 1}", P((column - 1) * Cell, 0, 0),
+                Mark(isCross: "XOXOXOOXX"[row * 3 + column] == 'X').Move(0, -.12f, -.3f));
         }
         toy.Part("pig", "slate", P(1.98f, middle + 1.3f, -.5f), Box(.86f, .86f, .05f, .02f).Move(0, .36f, -.2f).Paint(slate),
             Box(.96f, .06f, .5f, .02f).Move(0, -.06f, 0).Wood(Oak), Box(.96f, .07f, .08f, .02f).Move(0, .82f, -.18f).Wood(Oak));
@@ -173,6 +173,10 @@ public sealed class HarbourGames : Chapter
             Limb(P(0, -.1f, 0), P(0, -4, 0), .1f, .12f, 10).Wood(Walnut));
         return toy;
     }
+
+    /// <summary>What the crab has chalked into a square, .7 wide.</summary>
+    static Solid Mark(bool isCross) => isCross ? Limb(P(-.28f, -.34f, 0), P(.28f, .34f, 0), .06f, .06f, 8).Mirror().Paint("#ffd166")
+        : Ringlet(.3f, .055f, 32, 8).Size(1, 1.15f, 1).Paint("#9fe3ff");
 
     // ---------------------------------------------------------------- 345: a jigsaw of what is behind it
 
