@@ -150,20 +150,24 @@ public sealed class BoltedHerd : Chapter
                     .Felt(k % 2 == 0 ? "#fbfaf6" : "#efe6d6", .8f));
             }
         }
-        // whoever leads wears a plume
-        for (int i = 0; i < 4; i++) toy.On("horse1", Egg(.07f, .26f, .07f, 14).Turn(0, 0, 14 + i * 17)
-            .Move(.6f - i * .07f, 1.12f - .03f * i, 0).Felt(i % 2 == 0 ? Sun : Red, .6f));
+        // the king's own wears his crown
+        toy.On("horse1", Crown().Size(.68f).Turn(0, 0, -14).Move(.5f, .84f, 0));
         return toy.Part("dust", "herd", P(0, 0, 0), dust);
     }
 
-    /// <summary>A snowdrift to gallop along, 1.4 high, with a hill behind it.</summary>
+    static Solid Crown() => Cut([new(-.25f, 0), new(.25f, 0), new(.34f, .42f), new(.14f, .2f), new(0, .5f), new(-.14f, .2f), new(-.34f, .42f)], .3f, .02f).Glow(Sun)
+        .Add(Ball(.06f, 12).Move(.33f, .44f, 0).Mirror().Paint(Red), Ball(.07f, 12).Move(0, .52f, 0).Paint(Red), Ball(.06f, 12).Move(0, .1f, .15f).Paint(Red));
+
+    /// <summary>A snowdrift to gallop along, 1.4 high, with a hill behind it, and before it the chessboard that they have left, 8 wide and 4 deep.</summary>
     static Toy Ridge()
     {
         var s = Tube(.62f, .62f, 18, 1,
             [.. Enumerable.Range(0, 17).Select(i => P((i - 8) * .52f, .78f + .03f * Sin(i * 1.9f), -.1f + .08f
             * Sin(i)))]).Add(Egg(1.5f, 2.42f, 1.1f, 34).Move(1.5f, 0, -2.5f), Egg(1.9f, 1.7f, 1, 30).Move(-1.9f, 0, -2.4f), Box(8.6f, 1.6f, .9f, .1f).Move(0, 0, -.1f));
         for (int i = 0; i < 11; i++) s.Add(Egg(.62f, .5f + .14f * (i % 3), .5f, 20).Move((i - 5) * .78f, .06f, .42f));
-        return s.Felt("#f3f5f8", .8f);
+        s = s.Felt("#f3f5f8", .8f);
+        for (int i = 0; i < 32; i++) s.Add(Box(1, .06f, 1, .01f).Move(i % 8 - 3.5f, .04f, 1.9f + i / 8).Paint((i + i / 8) % 2 == 0 ? "#3c5a4c" : "#f6ead0"));
+        return s.Add(Box(8.3f, .1f, 4.3f, .03f).Move(0, -.02f, 3.4f).Wood(Walnut));
     }
 
     /// <summary>A rocking horse with a medal on its chest. It stands on the ground.</summary>
