@@ -44,18 +44,7 @@ public sealed class MillYard : Chapter
             .Part("3", "sails", P(0, 0, .12f));
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "4" : "5", "sails", P(x * Arm * lean, -Arm * lean, .14f),
             Limb(P(0, 0, 0), P(0, -String, 0), .014f, .014f, 6).Paint(Ink));
-        foreach (string bottle in new[] { "4", "5" }) toy.Part("swish" + bottle, bottle, P(0, 0, 0), Swish());
         return toy;
-    }
-
-    /// <summary>What one sees of a bottle's way as long as it swings wide.</summary>
-    static Solid Swish()
-    {
-        var s = new Solid();
-        foreach (var (far, from, to) in new[] { (1, 14, 30), (.8f, 17, 30) })
-            s.Add(Tube(.03f, .012f, 6, 1, [.. Enumerable.Range(0, 6).Select(i => (from + (to - from) * i / 5f) * Angles.Degree)
-                .Select(a => P(far * Sin(a), -far * Cos(a), .02f))]).Mirror().Paint(Ink));
-        return s;
     }
 
     /// <summary>The share of a whole turn: off gently, and an abrupt end.</summary>
@@ -82,8 +71,7 @@ public sealed class MillYard : Chapter
     {
         t = Staged(t, MillRound, begins);
         float turned = 360 * Turned(t);
-        float wide = Max(.01f, Soft(Turning - .5f, Turning, t) * (1 - Soft(Turning + 4, Turning + 6, t)));
-        return new Pose().Size("swish4", wide).Size("swish5", wide).Turn("sails", 0, 0, turned)
+        return new Pose().Turn("sails", 0, 0, turned)
             .Turn("4", 0, 0, Wild * Pendulum.At(strings[0], t, MillRound) - turned)
             .Turn("5", 0, 0, Wild * Pendulum.At(strings[1], t, MillRound) - turned);
     }
