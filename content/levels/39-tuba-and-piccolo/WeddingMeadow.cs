@@ -149,21 +149,21 @@ public sealed class WeddingMeadow : Chapter
     {
         var toy = new Toy().Part("hill", "", P(0, 0, 0), Box(2.3f, .4f, 8.2f, .02f).Turn(0, 10.6f).Move(0, Rise / 2 - .24f,
             -Length / 2).Felt("#b8c58c", .6f));
-        toy.Part("cloth", "hill", P(0, .02f, 0), Box(2.06f, .06f, 1, .02f).Move(0, 0, -.5f).Felt("#a8464f", .5f));
+        toy.Part("cloth", "hill", P(0, .02f, 0), Box(2.06f, .06f, 1, .02f).Move(0, 0, -.5f).Felt("#cc3a46", .5f));
         toy.Part("roll", "hill", P(0, .6f, 0))
             .Part("drum", "roll", P(0, .12f, 0), Lathe(34, .03f, (0, -1.04f), (.43f, -1.04f), (.43f, 1.04f), (0,
-            1.04f)).Turn(0, 0, 90).Felt("#b04a54", .5f));
+            1.04f)).Turn(0, 0, 90).Felt("#d8404c", .5f));
         foreach (int x in new[] { -1, 1 })
         {
             for (int i = 0; i < 4; i++) toy.On("drum", Ringlet(.4f - i * .1f, .024f, 26, 6).Turn(90).Move(x * 1.04f, 0, 0).Felt("#e2b7a6", .5f));
             toy.On("drum", Band(.42f, .445f, -.05f, .05f).Turn(0, 0, 90).Move(x * .86f, 0, 0).Felt(Gold, .5f))
                 .On("cloth", Box(.1f, .07f, 1, .01f).Move(x * .86f, 0, -.5f).Felt(Gold, .5f));
         }
-        toy.Part("left", "roll", P(-.5f, -.5f, .62f)).Part("right", "roll", P(.5f, -.5f, .62f));
+        toy.Part("left", "roll", P(-.5f, -.5f, .84f)).Part("right", "roll", P(.5f, -.5f, .84f));
         for (int i = 0; i < 7; i++)
         {
             var at = P((i % 3 - 1) * .68f, Rise * (i + 1.2f) / 8.2f, -Length * (i + 1.2f) / 8.2f);
-            toy.Part($"{i + 1}", "hill", at).Part($"lump{i + 1}", "hill", at, Egg(.36f, .2f, .3f, 22).Felt("#bb5661", .5f));
+            toy.Part($"{i + 1}", "hill", at).Part($"lump{i + 1}", "hill", at, Egg(.36f, .2f, .3f, 22).Felt("#dd5560", .5f));
         }
         return toy;
     }
