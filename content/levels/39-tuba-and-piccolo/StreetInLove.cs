@@ -15,6 +15,7 @@ public sealed class StreetInLove : Chapter
         new("mother-cart", Kind.Thing, static () => ChinaCart(true)) { Finest = .6f },
         new("china-shards", Kind.Thing, static () => ChinaShards()) { Finest = .5f },
         new("china-smasher", Kind.Thing, Smasher) { Finest = .6f },
+        new("wedding-heart", Kind.Thing, static () => WeddingHeart()) { Finest = .5f },
         new("calling-lady", Kind.Thing, CallingLady) { Finest = .6f },
         new("sill-bridge", Kind.Thing, SillBridge) { Finest = .55f },
         new("ladder-letter", Kind.Thing, static () => WithPicture(AtWindow(ducks: false), AtWindow(ducks: true))) { Finest = .66f },
@@ -91,6 +92,16 @@ public sealed class StreetInLove : Chapter
             toy.Part(x < 0 ? "wheel1" : "wheel2", "cart", P(x * .66f, .32f, .44f), wheel);
         }
         return toy.Part("load", "cart", P(0, 1.1f, .1f));
+    }
+
+    /// <summary>A heart of roses, 3.4 wide and 3 high, on a stage with room for two.</summary>
+    static Solid WeddingHeart()
+    {
+        var s = Cut(HeartShape(1.6f), .1f, .03f).Move(0, 1.5f, -.5f).Felt(Snow, .5f).Add(Box(3, .16f, 1.2f, .03f).Move(0, -.08f, 0).Paint(Snow),
+            Box(2.9f, 2, .1f, .02f).Move(0, -1.1f, .5f).Felt(Lace, .5f));
+        var line = HeartShape(1.6f);
+        for (int i = 0; i < line.Length; i++) s.Add(Ball(.15f, 10).Move(line[i].X, line[i].Y + 1.5f, -.42f).Felt(i % 2 == 0 ? "#e0304a" : "#ff8fa6", .5f));
+        return s;
     }
 
     /// <summary>What is left of two plates and a vase, 1.8 wide.</summary>
