@@ -10,6 +10,7 @@ public sealed class CircusSigns : Chapter
         new("circus-sign-3", Kind.Thing, () => Held(1, (Ducks(2).Not(), .95f), (Ducks(3).Now(0, -.04f, 1.1f), .95f))) { Finest = .56f },
         new("circus-sign-4", Kind.Thing, () => HeldByHare(1, (Mirrored(apart: .36f).Not(1.2f), 1.2f), (Mirrored(apart: .1f).Now(.1f, -.1f, .7f, 1.2f), 1.2f))) { Finest = .56f },
         new("circus-sign-5", Kind.Thing, () => Held(1, (OnStick(leans: 24).Not(), .9f), (Going(), .8f), (OnStick(leans: 0).Now(0, .12f), .9f))) { Finest = .56f },
+        new("circus-sign-8", Kind.Thing, () => Held(1, (Roped(isTurning: false).Not(1.2f), 1.2f), (Roped(isTurning: true).Now(.3f, -.04f, .9f, 1.2f), 1.2f))) { Finest = .56f },
         new("circus-sign-6", Kind.Thing, () => HeldByHare(1, (Hat(), 1.4f))) { Finest = .56f },
     ];
 
@@ -39,6 +40,14 @@ public sealed class CircusSigns : Chapter
     static Solid Going() => Egg(.18f, .28f, .04f, 24).Move(0, -.04f, 0).Paint("#2c3550").Add(Egg(.11f, .2f, .03f, 20).Move(-.04f, -.08f, .03f).Paint(Snow),
         Cut([new(-.14f, .16f), new(-.14f, .06f), new(-.28f, .11f)], .1f, .004f).Paint("#e59a2c"), Disc(.025f, .12f, .002f, 10).Move(-.07f, .14f, .02f).Paint(Snow))
         .Put(Arrow(GreenPen).Turn(0, 0, 180), 0, -.42f, .42f);
+
+    /// <summary>She steps to the side, and he rises on his rope; or she turns, and he hangs still.</summary>
+    static Solid Roped(bool isTurning)
+    {
+        var s = new Solid().Put(Friend(), -.28f, .02f, .78f).Put(Plate("#e5563f"), .3f, -.04f, .62f).Add(Line(.02f, Ink, (.3f, .18f), (.3f, .46f)));
+        return isTurning ? s.Add(Again("#2f7f8a").Size(1.1f, .5f, 1).Move(-.28f, -.32f, .08f))
+            : s.Put(Arrow("#2f7f8a").Turn(0, 0, 180), -.28f, -.38f, .6f).Put(Arrow("#c8342c").Turn(0, 0, 90), .3f, -.36f, .45f);
+    }
 
     /// <summary>All of it flies past the brim.</summary>
     static Solid Hat()

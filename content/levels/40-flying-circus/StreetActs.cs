@@ -65,7 +65,7 @@ public sealed class StreetActs : Chapter
     // ---------------------------------------------------------------- 398: the ropes
 
     /// <summary>
-    /// A beam across the street, 5.4 wide, with a knot as large as a cask, and a board that tells how the ropes go. It is placed by the beam.
+    /// A beam across the street, 5.4 wide, with a knot as large as a cask and a canvas behind. It is placed by the beam.
     /// </summary>
     static Toy Tangle()
     {
@@ -83,8 +83,10 @@ public sealed class StreetActs : Chapter
                 .1f + .05f * Cos(x * 4.1f + phase)))]).Felt(phase > 0 ? FlyingCircus.Straw : FlyingCircus.Canvas, .6f));
         toy.Part("knot", "beam", P(0, -.4f, .2f), knot, Eyes(.11f, .08f).Move(0, .02f, .36f),
             Smile(.09f, -.04f, .016f).Move(0, -.14f, .37f));
-        FlyingCircus.AddBoard(toy, "beam", P(0, -1.1f, .42f), (180, 90), (0, -90));
-        return toy;
+        // a canvas, so that the flyers stand out
+        var canvas = Box(5.2f, 4.5f, .05f, .01f).Move(0, -2.3f, -1.2f).Glow("#154a54");
+        for (int i = 0; i < 4; i++) canvas.Add(Box(.34f, 4.5f, .06f, .01f).Move((i - 1.5f) * 1.3f, -2.3f, -1.19f).Glow("#195662"));
+        return toy.On("beam", canvas);
     }
 
     /// <summary>A drum, 2 wide, with a face that suffers at each step: "brows" and "mouth". It is placed by its skin.</summary>
