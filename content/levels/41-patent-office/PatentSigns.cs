@@ -13,13 +13,21 @@ public sealed class PatentSigns : Chapter
         new("patent-sign-8", Kind.Thing, () => HeldByHare(1, (Boat().Size(.6f, .6f, 1).Put(Digit(1), -.3f, .3f, .4f).Not(), 1), (Boat().Size(1.2f, 1.2f, 1).Put(Digit(2), -.34f, .3f, .4f).Now(0, -.08f), 1))) { Finest = .56f },
     ];
 
-    /// <summary>One of rubber: limp, or full of air and with his hat up.</summary>
-    static Solid Gentleman(bool isFull) => isFull
-        ? Disc(.26f, .07f, .01f, 32).Move(0, -.16f, 0).Paint("#c8553f").Add(Disc(.15f, .09f, .01f, 26).Move(0, .16f, 0).Paint("#e8bf98"),
-            Box(.4f, .05f, .1f, .01f).Move(0, .28f, 0).Add(Box(.24f, .16f, .1f, .01f).Move(0, .36f, 0)).Paint(Ink),
-            Disc(.024f, .12f, .004f, 10).Move(.05f, .18f, 0).Mirror().Paint(Ink))
-        : Line(.055f, "#c8553f", (-.06f, .1f), (.02f, -.1f), (-.05f, -.28f), (.03f, -.42f)).Add(Line(.035f, "#c8553f", (0, 0), (-.2f, -.3f)),
-            Line(.035f, "#c8553f", (0, 0), (.19f, -.32f)), Egg(.1f, .07f, .05f, 16).Move(-.12f, .12f, .03f).Paint("#e8bf98"));
+    /// <summary>One of rubber: limp, with his hat on the ground, or full of air and with his hat up.</summary>
+    static Solid Gentleman(bool isFull)
+    {
+        const string rubber = "#d8452f", skin = "#e8bf98";
+        var hat = Box(.44f, .06f, .12f, .01f).Add(Box(.27f, .18f, .12f, .01f).Move(0, .1f, 0)).Paint(Ink);
+        var face = Disc(.16f, .1f, .01f, 26).Paint(skin);
+        if (isFull) return Egg(.34f, .28f, .06f, 32).Move(0, -.16f, 0).Paint(rubber).Add(face.Add(Disc(.026f, .13f, .004f, 12).Move(.06f, .03f, 0).Mirror().Paint(Ink),
+            Smile(.08f, .04f, .014f).Move(0, -.05f, .07f)).Move(0, .18f, 0), hat.Move(0, .36f, 0),
+            Line(.07f, rubber, (.28f, -.08f), (.46f, .06f)).Mirror(), Line(.07f, "#34528c", (.13f, -.38f), (.14f, -.47f)).Mirror());
+        // he hangs over a step
+        return Box(.5f, .5f, .05f, .01f).Move(-.2f, -.23f, 0).Wood(Plank).Add(Line(.075f, rubber, (-.3f, .06f), (0, .1f), (.12f, -.02f), (.13f, -.16f)),
+            Line(.05f, "#34528c", (-.3f, .06f), (-.46f, .05f)), Line(.04f, rubber, (.05f, .06f), (.02f, -.2f)),
+            face.Add(Line(.016f, Ink, (.03f, .02f), (.09f, .04f)).Add(Line(.016f, Ink, (-.09f, .04f), (-.03f, .02f)), Line(.014f, Ink, (-.05f, -.07f), (0, -.05f), (.05f, -.07f))).Move(0, 0, .04f))
+            .Size(.9f, .9f, 1).Turn(0, 0, 160).Move(.15f, -.24f, .02f), hat.Size(.8f, .8f, 1).Turn(0, 0, 170).Move(.26f, -.4f, .02f));
+    }
 
     /// <summary>A heavy man below two butterflies, who flutter or have put him down.</summary>
     static Solid Flight(bool isUp)
