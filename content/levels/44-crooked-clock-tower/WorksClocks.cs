@@ -110,12 +110,16 @@ public sealed class WorksClocks : Chapter
             }
             s.Add(Lid(1.3f, .12f, 40).Size(1, 1, .8f).Move(0, half * 1.95f, 0).Wood(half > 0 ? Walnut : Oak));
         }
+        // the far half of the glass, and the sand that runs through it
+        s.Add(Lathe(48, .02f, [.. Enumerable.Range(-9, 19).Select(static i => i * .21f).Select(static y => (Bulge(Abs(y)) - .03f, y))]).Keep(static p => p.Z < 0).Paint("#cfeaf2", Surface.Glass, .1f));
         s.Add(Belt(.5f, .2f).Move(0, -.05f, 0), LadyHead().Move(0, 2.02f, 0));
         foreach (int x in new[] { -1, 1 })
             s.Add(Tube(.1f, .07f, 12, 1, P(x * 1.7f, .9f, .1f), P(x * 2.15f, .5f, .2f), P(x * 1.6f, .05f, .35f), P(x * .62f, 0, .5f))
                 .Paint(Linen),
                 Ball(.12f, 14).Move(x * .62f, 0, .52f).Paint(Cream));
         var toy = new Toy().Part("stand", "", P(0, 0, 0)).Part("lady", "stand", P(0, 2.3f, 0), s);
+        toy.On("stand", Lathe(40, .03f, (0, .5f), (1.2f, .5f), (1.36f, .8f), (.9f, 1.06f), (.3f, 1.5f), (0, 1.62f)).Move(0, 0, -.2f).Felt("#f0a92c", .9f),
+            Limb(P(0, 1.4f, -.2f), P(0, 2.5f, -.2f), .07f, .05f, 10).Felt("#f0a92c", .9f));
         for (int i = 0; i < 9; i++) toy.Part($"{i + 1}", "stand", P(0, 3.4f, 0));
         return toy;
     }
