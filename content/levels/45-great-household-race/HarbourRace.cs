@@ -101,6 +101,9 @@ public sealed class HarbourRace : Chapter
 
     // ---------------------------------------------------------------- 446: the prize-giving
 
+    /// <summary>Where a step has its number: the right one's is not behind the lamp on the pier.</summary>
+    static float Plaque(float x) => x > .5f ? x - .48f : x;
+
     /// <summary>Three steps on a raft, 5.6 wide and 4.6 high: "copper", "silver" and "gold" are for bunches. Above them a trumpet
     /// plays.</summary>
     static Toy Raft()
@@ -110,9 +113,8 @@ public sealed class HarbourRace : Chapter
         foreach (var (x, high, metal, place) in Places)
             s.Add(Box(1.66f, high - .6f, 1.1f, .05f).Move(x, (high + .6f) / 2, .3f).Paint(Linen), Box(1.72f, .09f, 1.16f, .03f).Move(x,
                 high - .03f, .3f).Metal(metal, .25f),
-                Disc(.26f, .05f, .015f, 30).Move(x, high - .4f, .87f).Metal(metal, .25f),
-                GreatHouseholdRace.Number(place).Size(.85f).Move(x,
-                    high - .4f, .9f),
+                Disc(.26f, .05f, .015f, 30).Move(Plaque(x), high - .4f, .87f).Metal(metal, .25f),
+                GreatHouseholdRace.Number(place).Size(.85f).Move(Plaque(x), high - .4f, .9f),
                 Box(1.5f, .38f, .36f, .03f).Move(x, high + .19f, -.06f).Paint("#ddcfb2"));
         // Three flags go up, and what the trumpet plays can be seen.
         foreach (var (x, top, colour) in new[] { (-2.5f, 3.75f, "#4f86c6"), (2.5f, 3.5f, "#4fa668") })
