@@ -138,30 +138,40 @@ public sealed class MeadowMuseum : Chapter
     static readonly int[] Layers = [1, 3, 2, 3, 1, 3, 1];
 
     /// <summary>
-    /// A wall of earth, 4.2 wide and 3.2 high, with seven columns .6 apart. Its stripes tell what lies below the grass: a balloon, and below that a plate.
+    /// A cut through the earth, 4.2 wide and 3.2 high, below places .6 apart. Its stripes tell what lies below the grass: a balloon, and below that a plate. A giant's bones lie between them.
     /// </summary>
     static Toy Dig()
     {
-        string[] bare = ["#b9a898", "#b0a092", "#c2b2a2"];
-        var s = Box(4.4f, .34f, 1.1f, .04f).Move(0, .17f, 0).Paint("#8b8fa0");
-        for (int i = 0; i < 7; i++)
+        var s = Box(4.4f, .34f, 1.1f, .04f).Move(0, .17f, 0).Paint("#8b8fa0")
+            .Add(Box(.62f, 1.6f, .94f, .06f).Move(-1.8f, 1.1f, -.02f).Felt("#8a6246", .7f), Spoil().Move(-1.9f, .34f, .66f),
+            Box(3.64f, 2.84f, .94f, .06f).Move(.3f, 1.72f, -.02f).Felt("#8a6246", .7f),
+            Box(3.66f, .4f, 1, .09f).Move(.3f, 2.92f, 0).Felt("#5f4334", .7f), Box(3.7f, .12f, 1.04f, .04f).Move(.3f, 3.14f, 0).Felt("#eef2f6", .7f));
+        for (int i = 1; i < 7; i++)
         {
             float x = (i - 3) * .6f;
-            if (i == 0)
-            {
-                s.Add(Box(.62f, 1.6f, .94f, .06f).Move(x, 1.1f, -.02f).Felt(bare[i], .7f), Spoil().Move(x - .1f, .34f, .66f));
-                continue;
-            }
-            s.Add(Box(.62f, 2.84f, .94f, .06f).Move(x, 1.72f, -.02f).Felt(bare[i % 3], .7f),
-                Box(.64f, .54f, 1, .09f).Move(x, 2.84f, 0).Felt("#9c7350", .7f),
-                Box(.64f, .1f, 1.04f, .04f).Move(x, 3.14f, 0).Felt("#eef2f6", .7f));
-            if (Layers[i] > 1) s.Add(Box(.64f, .62f, 1, .09f).Move(x, 2.06f, 0).Felt("#e8a23c", .7f),
-                Print(false).Size(.75f, .75f, 1).Move(x, 2.09f, .5f));
-            if (Layers[i] > 2) s.Add(Box(.64f, .62f, 1, .09f).Move(x, 1.04f, 0).Felt("#7a55b0", .7f), Print(true).Move(x, 1.04f, .5f));
-            for (int k = 0; k < 4; k++) s.Add(Ball(.05f + k % 2 * .02f, 8).Size(1, .7f, .4f).Move(x - .2f + k * .13f,
-                2.68f + .1f * Sin(i + k * 2.1f), .49f).Paint("#c7a07a"));
+            if (Layers[i] > 1) s.Add(Box(.6f, .5f, 1, .12f).Move(x, 2.2f, 0).Felt("#f2a93a", .7f), Print(false).Size(.68f, .68f, 1).Move(x, 2.23f, .5f));
+            if (Layers[i] > 2) s.Add(Box(.6f, .5f, 1, .12f).Move(x, 1.04f, 0).Felt("#8f5fd0", .7f), Print(true).Size(.9f, .9f, 1).Move(x, 1.04f, .5f));
         }
-        return s;
+        return s.Add(Bones().Move(.3f, 1.62f, .48f));
+    }
+
+    /// <summary>A lizard's skeleton, 3.4 wide, flat in the earth, with its head at the right.</summary>
+    static Solid Bones()
+    {
+        const string bone = "#fff6e2", hole = "#5f4334";
+        var s = Tube(.02f, .06f, 8, 1, P(-1.7f, .2f, 0), P(-1.3f, -.02f, 0), P(-.7f, .1f, 0), P(.1f, .14f, 0), P(.8f, .04f, 0));
+        for (int i = 0; i < 7; i++)
+        {
+            float x = -.75f + i * .2f, deep = .36f - .035f * Abs(i - 3) * Abs(i - 3);
+            s.Add(Tube(.032f, .022f, 6, 1, P(x, .14f, .01f), P(x - .08f, .14f - deep * .6f, .03f), P(x, .14f - deep, .01f)));
+        }
+        foreach (var (x, y, turn) in new[] { (-.95f, -.14f, 24f), (.62f, -.16f, -20f), (-1.42f, -.24f, 80f) })
+            s.Add(Limb(P(0, -.13f, 0), P(0, .13f, 0), .035f, .035f, 8).Add(Ball(.05f, 10).Move(.035f, .14f, 0).Mirror(), Ball(.05f, 10).Move(.035f, -.14f, 0).Mirror()).Turn(0, 0, turn).Move(x, y, .02f));
+        // its skull grins
+        s.Add(Cut([new(.78f, .24f), new(1.1f, .3f), new(1.72f, .06f), new(1.72f, -.04f), new(.86f, -.06f)], .09f, .02f, .04f),
+            Cut([new(.86f, -.1f), new(1.62f, -.12f), new(1.6f, -.2f), new(.84f, -.26f)], .09f, .02f, .03f));
+        for (int i = 0; i < 6; i++) s.Add(Cut([new(-.04f, 0), new(.04f, 0), new(0, -.08f)], .08f, .004f).Move(1.04f + i * .11f, -.04f, .01f));
+        return s.Paint(bone).Add(Disc(.075f, .12f, .01f, 18).Move(1.04f, .14f, 0).Paint(hole));
     }
 
     /// <summary>What somebody has dug out already, and his spade, .8 wide.</summary>
