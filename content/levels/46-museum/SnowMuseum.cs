@@ -116,7 +116,7 @@ public sealed class SnowMuseum : Chapter
     static Toy Visitors()
     {
         const float floor = 1.5f;
-        var s = Box(5.1f, 2.3f, .2f, .03f).Move(0, floor + 1.15f, -.6f).Paint("#567a80")
+        var s = Box(5.1f, 2.3f, .2f, .03f).Move(0, floor + 1.15f, -.6f).Glow("#c46a3a")
             .Add(Box(5.3f, .16f, .9f, .03f).Move(0, floor + 2.36f,
             -.32f).Paint(Vein), Box(5.1f, .1f, .08f, .02f).Move(0, floor + .5f, -.48f).Metal(Gilt, .3f),
             Box(5.3f, .2f, 1.3f, .03f).Move(0, floor - .1f, 0).Paint(Vein), Box(5.1f, floor - .2f, 1, .03f).Move(0, floor / 2 - .1f,
@@ -125,6 +125,7 @@ public sealed class SnowMuseum : Chapter
             .76f + i * .24f).Paint(i % 2 == 0 ? "#d5d2df" : Vein));
         for (int i = 0; i < Guests; i++)
             s.Add(Box(.52f, .05f, .16f, .01f).Move(GuestAt(i), floor + .86f, -.42f).Metal(Gilt, .25f),
+                Box(.62f, .78f, .06f, .02f).Move(GuestAt(i), floor + 1.18f, -.52f).Metal("#f2c14e", .2f), Box(.48f, .64f, .07f, .01f).Move(GuestAt(i), floor + 1.18f, -.51f).Glow("#fff0cc"),
                 Box(.3f, .14f, .03f, .01f).Move(GuestAt(i), floor + .7f, -.48f).Paint(Cream),
                 Box(.2f, .015f, .035f, .003f).Move(GuestAt(i), floor + .72f, -.48f).Paint(Ink),
                     Box(.14f, .015f, .035f, .003f).Move(GuestAt(i) - .03f, floor + .68f, -.48f).Paint(Ink));
@@ -160,7 +161,7 @@ public sealed class SnowMuseum : Chapter
     /// <summary>A snowman from behind, from his hip up, .95 high, with a hat and a scarf of his own.</summary>
     static Solid Upper(int i)
     {
-        string[] hats = ["#6f7fa5", "#a98567", "#7d9a86", "#8d7aa3", "#b08a8f", "#5f7d8c", "#9b9364", "#7a86a8"];
+        string[] hats = ["#2f4f9a", "#8a4a2a", "#1f7a52", "#6a3a96", "#a02f45", "#1f6680", "#6f6420", "#3a4a86"];
         string hat = hats[i], scarf = hats[(i + 3) % 8];
         var s = Ball(.27f, 22).Move(0, .14f, 0).Felt(Snow, .6f).Add(Ball(.215f, 22).Move(0, .5f, 0).Felt(Snow, .6f),
             Ringlet(.18f, .055f, 26, 8).Turn(0, 90).Move(0, .35f, 0).Felt(scarf, .7f),
