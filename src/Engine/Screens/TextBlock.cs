@@ -111,7 +111,7 @@ public sealed class TextBlock
         for (int i = 0; i < Text.Length; i++)
         {
             bool isPair = char.IsSurrogatePair(Text, i);
-            int character = isPair ? char.ConvertToUtf32(Text, i) : Text[i];
+            int character = isPair ? char.ConvertToUtf32(Text, i) : char.IsSurrogate(Text[i]) ? 0xFFFD : Text[i];
             bool isMark = CharUnicodeInfo.GetUnicodeCategory(Text, i) is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark;
             var own = Fonts.IsSilent(character) || isMark && face != null ? face : Pick(character, weight);
             bool turns = next < colours.Count && colours[next].At <= i;

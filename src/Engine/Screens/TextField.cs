@@ -13,7 +13,8 @@ public sealed class TextField : Component, ISelect
         get => text;
         set
         {
-            text = value.Length > Longest ? value[..Longest] : value;
+            int length = Math.Min(value.Length, Longest);
+            text = value[..(length > 0 && char.IsHighSurrogate(value[length - 1]) ? length - 1 : length)];      // half a smiley is no text
             Show();
         }
     }

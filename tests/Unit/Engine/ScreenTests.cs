@@ -435,6 +435,10 @@ public sealed class ScreenTests : FreshWorld
         Tap(50, 1110);
         Tap(600, 100);
         Assert.Equal("Alżi.Alżi.", written);
+        Tap(50, 1110);
+        Input.Type(0x1F600);
+        World.Step();
+        Assert.Equal("Alżi", field.Text);               // half a smiley would have room
     }
 
     // ---------------------------------------------------------------- scrolling
