@@ -25,7 +25,7 @@ public sealed class HospitalKitchen : Chapter
         new("assembly-site-3", Kind.Hanging, () => Detail.Far(.5f, () => Site(3))),
     ];
 
-    const string Plaster = ToyHospital.Plaster, Skin = "#eec6a0", Caramel = "#9c5a2a", Custard = "#f3d68c";
+    const string Cross = "#e0322c", Plaster = ToyHospital.Plaster, Skin = "#eec6a0", Caramel = "#9c5a2a", Custard = "#f3d68c";
 
     /// <summary>On a board: so many doctors at once.</summary>
     static Solid Doctors(int count)
@@ -217,7 +217,8 @@ public sealed class HospitalKitchen : Chapter
 
     /// <summary>
     /// An ambulance that rushes along an upper or a lower ramp, with bunches on its roof, "1" to "3". Blue lamps flicker where it will come from, "blue1" at the
-    /// upper left, "blue2" at the lower right and "blue3" above that, each beside its note. It is placed by the middle between the ramps.
+    /// upper left, "blue2" at the lower right and "blue3" above that, each beside its note, "note1" to "note3", of which a clip leaves one. It is placed by the
+    /// middle between the ramps.
     /// </summary>
     static Toy Ambulance()
     {
@@ -227,8 +228,8 @@ public sealed class HospitalKitchen : Chapter
                 Box(8.6f, .24f, .07f, .02f).Move(0, y - .07f, .55f).Paint(colour));
         c.Add(Limb(P(1.5f, .7f, -.5f), P(1.5f, -5, -.5f), .08f, .1f, 10).Mirror().Paint(Dark));
         var toy = new Toy().Part("yard", "", P(0, 0, 0), c);
-        foreach (var (x, y, size, colour) in new[] { (-1.72f, 2.1f, 1.3f, High), (1.72f, 2.1f, 1.3f, High),
-            (.85f, -.1f, 2.3f, Low) }) toy.On("yard", Note(colour).Size(size).Move(x, y - .2f * size, -.7f));
+        foreach (var (i, (x, y, size, colour)) in new[] { (-1.72f, 2.1f, 1.3f, High), (.85f, -.1f, 2.3f, Low),
+            (1.72f, 2.1f, 1.3f, High) }.Index()) toy.Part($"note{i + 1}", "yard", P(x, y - .2f * size, -.7f), Note(colour).Size(size));
         foreach (int x in new[] { -1, 1 })
             toy.On("yard", Limb(P(x * 2.3f, 2.1f, -.75f), P(x * 2.3f, -5, -.75f), .045f, .06f, 10).Paint(Dark),
                 Lathe(18, .01f, (0, 2.05f), (.14f, 2.05f), (.14f, 2.12f), (0, 2.12f)).Move(x * 2.3f, 0, -.75f).Metal(Brass));
@@ -236,9 +237,10 @@ public sealed class HospitalKitchen : Chapter
             toy.Part(lamp, "yard", P(x, y, -.7f), Ball(.17f, 20).Glow("#5aa9ff"), Ringlet(.32f, .018f, 30, 6).Glow("#a9d4ff"),
                 Ringlet(.46f, .012f, 34, 6).Glow("#cfe6ff"));
         var van = Box(2.3f, .98f, .86f, .24f).Move(0, .72f, 0).Paint(Plaster)
-            .Add(Box(2.32f, .12f, .88f, .04f).Move(0, .42f, 0).Paint(Shade), Box(2.1f, .06f, .8f, .02f).Move(0, 1.25f, 0).Wood(Plank),
+            .Add(Box(2.32f, .15f, .88f, .04f).Move(0, .42f, 0).Paint(Cross), Box(2.1f, .06f, .8f, .02f).Move(0, 1.25f, 0).Wood(Plank),
             Limb(P(-1, 1.34f, .36f), P(1, 1.34f, .36f), .025f, .025f, 8).Metal(Brass),
-            Box(.36f, .36f, .9f, .08f).Move(.86f, .86f, 0).Mirror().Gloss("#bfe0ea", .1f), Wards.Plasters(.1f).Move(0, .42f, .46f),
+            Box(.5f, .5f, .9f, .06f).Move(.84f, .84f, 0).Mirror().Paint(Cross),
+            Box(.36f, .12f, .94f, .01f).Add(Box(.12f, .36f, .94f, .01f)).Move(.84f, .84f, 0).Mirror().Paint(Snow),
             Ball(.09f, 14).Move(1.02f, .36f, .36f).Mirror().Glow(Lamp));
         foreach (int x in new[] { -1, 1 })
             van.Add(Egg(.18f, .22f, .07f, 24).Move(x * .24f, .88f, .42f).Paint(Snow),
@@ -250,7 +252,7 @@ public sealed class HospitalKitchen : Chapter
         toy.Part("van", "yard", P(0, .8f, 0), van);
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "wheel1" : "wheel2", "van", P(x * .72f, .22f, .38f),
             Disc(.23f, .16f, .05f, 28).Paint(Ink), Disc(.12f, .18f, .02f, 20).Metal(Brass), Box(.2f, .03f, .2f, .01f).Paint(Dark));
-        toy.Part("siren", "van", P(0, 1.34f, -.2f), Lathe(20, .02f, (0, 0), (.13f, 0), (.1f, .18f), (0, .2f)).Glow("#5aa9ff"));
+        toy.Part("siren", "van", P(0, 1.27f, .4f), Box(.3f, .15f, .16f, .05f).Move(.2f, 0, 0).Mirror().Glow("#2f86ff"));
         for (int i = 1; i <= 3; i++) toy.Part($"{i}", "van", P((i - 2) * .74f, 1.3f, .12f));
         // What the siren sings has the colour of its ramp.
         return toy.Part("high", "van", P(1.5f, .9f, 0), Note(High).Size(1.3f), Note(High).Size(1.3f).Move(.5f, .36f, 0))

@@ -102,14 +102,14 @@ public sealed class ToyHospital : Chapter
         var toy = new Toy().Part("line", "", P(0, 0, 0), c);
         for (int i = 1; i <= 3; i++)
         {
-            var bones = Limb(P(0, -.2f, 0), P(0, .34f, 0), .022f, .022f, 8);
-            for (int k = 0; k < 4; k++) bones.Add(Tube(.018f, .014f, 6, 1, P(-.2f + k * .012f, -.03f + k * .1f, 0),
+            var bones = Limb(P(0, -.2f, 0), P(0, .34f, 0), .034f, .034f, 8);
+            for (int k = 0; k < 4; k++) bones.Add(Tube(.028f, .022f, 6, 1, P(-.2f + k * .012f, -.03f + k * .1f, 0),
                 P(-.1f, .03f + k * .1f, .01f), P(0, .02f + k * .1f, 0), P(.1f, .03f + k * .1f, .01f),
                 P(.2f - k * .012f, -.03f + k * .1f, 0)));
-            bones.Add(Tube(.02f, .02f, 6, 1, P(-.14f, -.26f, 0), P(0, -.19f, 0), P(.14f, -.26f, 0)),
-                Ringlet(.14f, .026f, 24, 6).Move(0, .52f, 0), Ball(.032f, 10).Move(-.05f, .54f, 0), Ball(.032f, 10).Move(.05f, .54f, 0),
+            bones.Add(Tube(.032f, .032f, 6, 1, P(-.14f, -.26f, 0), P(0, -.19f, 0), P(.14f, -.26f, 0)),
+                Ringlet(.16f, .034f, 24, 6).Move(0, .54f, 0), Ball(.042f, 10).Move(-.06f, .57f, 0), Ball(.042f, 10).Move(.06f, .57f, 0),
                 Tube(.012f, .012f, 6, 1, P(-.06f, .46f, 0), P(0, .435f, 0), P(.06f, .46f, 0)),
-                Limb(P(.24f, .2f, 0), P(.4f, .36f, 0), .018f, .018f, 6), Limb(P(-.24f, .2f, 0), P(-.4f, .06f, 0), .018f, .018f, 6));
+                Limb(P(.24f, .2f, 0), P(.4f, .36f, 0), .028f, .028f, 6), Limb(P(-.24f, .2f, 0), P(-.4f, .06f, 0), .028f, .028f, 6));
             toy.Part($"{i}", "line", P(0, 0, 0)).Part($"bones{i}", "line", P(0, .3f, .65f), bones.Glow(Bone));
         }
         // the doctor
