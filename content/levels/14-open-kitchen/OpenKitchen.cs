@@ -7,6 +7,7 @@ public sealed class OpenKitchen : Chapter
     [
         new("vat-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Vat(true).Put(Placards.Cross(), .34f, -.24f, .65f), 1.2f),
             (Vat(false).Put(Placards.Tick(), .34f, -.24f, .65f), 1.2f))) { Finest = .56f },
+        new("serve-sign", Kind.Thing, () => Placards.HeldWalk(.95f, Placards.Friend(), Placards.Bottle())) { Finest = .56f },
         new("cook-bar", Kind.Hanging, CookBar),
         new("serving-tray", Kind.Hanging, () => Detail.Far(.7f, ServingTray)),
         new("menu-board", Kind.Hanging, MenuBoard),
@@ -183,8 +184,8 @@ public sealed class OpenKitchen : Chapter
         foreach (int x in new[] { -1, 1 }) bar.Add(Tube(.035f, .035f, 8, 1, P(x * .25f, .95f, -1.2f), P(x * .62f, .72f, -.97f),
             P(x * .95f, .3f, -.75f), P(x * 1.12f, 0, -.58f)).Felt(Walnut));
         var body = Lathe(36, .05f, (0, -1.25f), (.56f, -1.25f), (.9f, -.75f), (.95f, -.2f), (.76f, .42f), (.42f, .8f), (0, .86f))
-            .Size(1, 1, .8f).Metal(Tinware, .3f).Add(
-            Egg(.62f, .7f, .08f, 24).Move(0, -.55f, .74f).Felt(Cream),
+            .Size(1, 1, .8f).Gloss("#2b4a7c", .3f).Add(
+            Egg(.72f, .74f, .1f, 24).Move(0, -.5f, .74f).Felt("#33425f"),
             Limb(P(.4f, -1.2f, 0), P(.42f, -1.95f, 0), .22f, .18f, 14).Mirror().Felt(Dark),
             Egg(.24f, .13f, .36f, 16).Move(.46f, -1.98f, .12f).Mirror().Gloss(Walnut, .3f), Band(.4f, .5f, .72f, .88f).Felt(Shade));
         for (int i = 0; i < 3; i++) body.Add(Ball(.045f, 10).Move(0, .12f + i * .19f, .74f - i * .12f).Metal(Brass));

@@ -5,8 +5,7 @@ public sealed class BuildingSite : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("passed-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Vase().Put(Placards.Tick(), .16f, -.22f, .6f), .85f),
-            (Inspector(), 1), (Placards.Vase().Put(Placards.Cross(), .16f, -.22f, .6f), .85f))) { Finest = .56f },
+        new("passed-sign", Kind.Thing, () => Placards.HeldWalk(.95f, Inspector(), Placards.Vase())) { Finest = .56f },
         new("shade-sign", Kind.Thing, () => Placards.Held(.95f, (Found(), 1.2f))) { Finest = .56f },
         new("hard-hat", Kind.Hanging, () => Detail.Far(.4f, () => HardHat())),
         new("crane-bridge", Kind.Hanging, CraneBridge),
@@ -26,7 +25,7 @@ public sealed class BuildingSite : Chapter
     static Solid Inspector() => Egg(.32f, .23f, .04f, 24).Move(-.06f, .1f, .03f).Add(Egg(.16f, .14f, .05f, 18).Move(.27f, .16f, .04f),
         Cut([new(-.05f, 0), new(.06f, 0), new(.07f, .2f)], .07f, .004f).Move(.36f, .26f, .02f),
         Placards.Line(.06f, Ink, (-.24f, -.06f), (-.24f, -.2f)), Placards.Line(.06f, Ink, (.1f, -.06f), (.1f, -.2f))).Paint("#8f86ad")
-        .Add(Disc(.024f, .14f, .004f, 10).Move(.28f, .2f, 0).Paint(Ink)).Put(Placards.Arrow(), 0, -.38f, .6f);
+        .Add(Disc(.024f, .14f, .004f, 10).Move(.28f, .2f, 0).Paint(Ink));
 
     /// <summary>On a board: a glass finds a ring as pale as the wall, since its shadow is dark.</summary>
     static Solid Found() => Disc(.2f, .02f, .004f, 30).Move(.0f, .02f, 0).Paint("#5d6a7a")

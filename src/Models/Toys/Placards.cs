@@ -50,6 +50,23 @@ static class Placards
             Egg(.09f, .05f, .13f, 12).Move(.13f, .05f, .06f).Mirror().Felt("#e2b3a6", .4f));
     }
 
+    /// <summary>
+    /// Held by a mouse: somebody who walks to the right, "right", or to the left, "left", and a clip shows either. What he has behind him is free, and what is
+    /// ahead isn't.
+    /// </summary>
+    public static Toy HeldWalk(float high, Solid who, Solid prize)
+    {
+        var toy = new Toy().Part("board", "", P(0, 0, 0), Held(high, (new Solid(), 3.1f)));
+        foreach (int way in new[] { 1, -1 })
+        {
+            var picture = who.Copy().Size(way, 1, 1).Put(Arrow().Size(way, 1, 1), 0, -.38f, .6f)
+                .Add(prize.Copy().Move(-way, 0, 0).Put(Tick(), -way * 1.05f + .16f, -.2f, .8f),
+                prize.Copy().Move(way, 0, 0).Put(Cross(), way * 1.05f + .16f, -.2f, .75f));
+            toy.Part(way > 0 ? "right" : "left", "board", P(0, .26f + high / 2, .19f), picture.Size(high - .12f, high - .12f, .6f));
+        }
+        return toy;
+    }
+
     /// <summary>One picture in the corner of another, or larger than it was made.</summary>
     public static Solid Put(this Solid under, Solid picture, float x, float y, float size = 1) =>
         under.Add(picture.Size(size, size, 1).Move(x, y, .03f));
