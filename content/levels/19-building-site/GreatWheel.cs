@@ -17,7 +17,7 @@ public sealed class GreatWheel : Chapter
         new("lunch-line", Kind.Hanging, LunchLine) { Look = Look.Warehouse },
         new("coffee-pot", Kind.Thing, CoffeePot) { Look = Look.Warehouse },
         new("slow-sign", Kind.Hanging,
-            () => Fittings.Pace(true).Move(0, .62f, 0).Add(Limb(P(0, 0, -.02f), P(0, .3f, -.02f), .03f, .03f, 6).Wood(Oak))),
+            () => Fittings.Pace(true).Size(1.4f).Move(0, .78f, 0).Add(Limb(P(0, 0, -.02f), P(0, .3f, -.02f), .03f, .03f, 6).Wood(Oak))),
         new("napkin", Kind.Hanging, () => Detail.Far(.4f, Napkin)),
         new("spirit-level", Kind.Hanging, SpiritLevel) { Look = Look.Warehouse },
         new("scaffold", Kind.Hanging, () => Scaffold()) { Look = Look.Warehouse },

@@ -40,13 +40,20 @@ static class Fittings
     public static Solid Pace(bool slow)
     {
         var sign = Box(1, .74f, .05f, .03f).Paint(Cream);
-        return slow ? sign.Add(Egg(.3f, .3f, .03f, 20).Keep(static p => p.Y > -.01f).Move(-.06f, -.1f, .04f).Paint("#4f7a55"),
-            Egg(.1f, .085f, .03f, 14).Move(.33f, -.02f, .04f).Add(Egg(.075f, .07f, .03f, 12).Move(.12f, -.14f, .04f),
-            Egg(.075f, .07f, .03f, 12).Move(-.24f, -.14f, .04f)).Paint("#8d9c4f"))
+        return slow ? sign.Add(Egg(.34f, .4f, .03f, 24).Keep(static p => p.Y > -.01f).Move(-.1f, -.14f, .04f).Paint("#2f8f45"),
+            Disc(.1f, .03f, .005f, 6).Move(-.1f, .06f, .06f).Add(Disc(.07f, .03f, .005f, 6).Move(-.29f, -.04f, .05f),
+            Disc(.07f, .03f, .005f, 6).Move(.09f, -.04f, .05f)).Paint("#f2c53a"),
+            Limb(P(.2f, -.14f, .04f), P(.34f, .06f, .04f), .07f, .06f, 10).Add(Egg(.12f, .1f, .04f, 16).Move(.37f, .1f, .04f),
+            Egg(.09f, .1f, .04f, 12).Move(.1f, -.22f, .04f), Egg(.09f, .1f, .04f, 12).Move(-.32f, -.22f, .04f)).Paint("#c98a3c"),
+            Ball(.026f, 8).Move(.4f, .13f, .08f).Paint(Ink))
             : sign.Add(Egg(.25f, .12f, .03f, 18).Turn(0, 0, 12).Move(-.05f, -.04f, .04f)
             .Add(Ball(.1f, 14).Size(1.1f, 1, .3f).Move(.24f, .09f, .04f), Egg(.035f, .15f, .02f, 12).Turn(0, 0, 50).Move(.08f, .22f, .04f),
             Egg(.035f, .15f, .02f, 12).Turn(0, 0, 30).Move(.15f, .26f, .04f),
                 Limb(P(.14f, -.06f, .04f), P(.38f, -.16f, .04f), .035f, .03f, 8),
-                Limb(P(-.2f, -.1f, .04f), P(-.42f, -.2f, .04f), .045f, .03f, 8)).Paint("#a9683c"));
+                Limb(P(-.2f, -.1f, .04f), P(-.42f, -.2f, .04f), .045f, .03f, 8)).Paint("#a9683c"),
+                // how the wind whistles past it
+                Limb(P(-.46f, .26f, .04f), P(-.02f, .26f, .04f), .014f, .022f, 6)
+                .Add(Limb(P(-.46f, .14f, .04f), P(-.2f, .14f, .04f), .014f, .022f, 6),
+                Limb(P(-.46f, .02f, .04f), P(-.34f, .02f, .04f), .014f, .022f, 6)).Paint("#e0201c"));
     }
 }
