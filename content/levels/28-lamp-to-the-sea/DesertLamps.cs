@@ -117,7 +117,7 @@ public sealed class DesertLamps : Chapter
     /// </summary>
     static Toy SleepingCamel()
     {
-        const string coat = "#f3e9d8", pale = "#fff8ea", dark = "#a5826b", cloth = "#2e8c9e";
+        const string coat = "#4f93b8", pale = "#a9d3e6", dark = "#2f5f80", cloth = "#c8392f";
         var s = Egg(2.05f, .95f, .95f, 56).Move(.5f, .92f, -.2f).Felt(coat, .7f)
             .Add(Egg(.8f, .78f, .66f, 40).Move(-.28f, 1.72f, -.3f).Felt(coat, .7f),
             Egg(.76f, .74f, .64f, 40).Move(1.26f, 1.6f, -.3f).Felt(coat, .7f),
@@ -170,13 +170,14 @@ public sealed class DesertLamps : Chapter
             .Put(Placards.Bottle(), -.42f, -.04f, 1.05f).Put(guard, .28f, 0);
     }
 
-    /// <summary>The lamp behind a guard, as a ring of light.</summary>
+    /// <summary>The lamp that a guard has on his hat, with its light all around. It is placed by its foot.</summary>
     static Toy GuardLamp()
     {
-        var s = Disc(.26f, .05f, .02f, 40).Glow("#fff0bd");
-        for (int i = 0; i < 12; i++) s.Add(Limb(P(0, .33f, 0), P(0, i % 2 == 0 ? .56f : .46f, 0), .035f, .014f, 6).Turn(0, 0, i * 30)
+        var s = Ball(.3f, 30).Glow("#fff0a0").Add(Lathe(22, .01f, (0, -.5f), (.08f, -.5f), (.14f, -.44f), (.14f, -.24f), (0, -.24f)).Metal(Brass));
+        for (int i = 0; i < 3; i++) s.Add(Ringlet(.145f, .02f, 20, 6).Turn(0, 90).Move(0, -.42f + i * .07f, 0).Metal("#8a5a24"));
+        for (int i = -4; i <= 4; i++) s.Add(Limb(P(0, .38f, 0), P(0, i % 2 == 0 ? .62f : .54f, 0), .04f, .016f, 6).Turn(0, 0, i * 28)
             .Glow("#ff8a1f"));
-        return s;
+        return s.Move(0, .5f, 0);
     }
 
     // ---------------------------------------------------------------- 276: after the cloud

@@ -96,33 +96,40 @@ public sealed class WarehouseTrials : Chapter
 
     /// <summary>
     /// The lamp behind a yellow glass and a blue one, which turn against each other, with "1" to "4" and "5" to "8" on their rims and "9" on the bridge. Where they overlap it is
-    /// green. It is placed by its nose.
+    /// green. Its "pupils" and "brows" move. It is placed by its nose.
     /// </summary>
     static Toy LampSpectacles()
     {
         const float r = .92f, half = r * Wheels.Crossing / 2;
-        var lamp = Ball(1.3f, 60).Gloss("#f3ecd0", .16f).Add(LampOnTheWay.Socket(1.3f)).Move(0, -.05f, -1.5f);
+        const string frame = "#4a2238";
+        var lamp = Ball(1.66f, 60).Gloss("#f3ecd0", .16f).Move(0, .02f, -1.86f).Add(LampOnTheWay.Socket(1.3f).Move(0, -.4f, -1.7f));
+        var pupils = new Solid();
+        var brows = new Solid();
         foreach (int x in new[] { -1, 1 })
-            lamp.Add(Egg(.2f, .26f, .08f, 28).Move(x * .56f, .08f, -.36f).Paint(Snow),
-                Egg(.11f, .15f, .05f, 20).Move(x * .56f - .06f, .02f, -.29f).Paint(Ink),
-                Ball(.035f, 10).Move(x * .56f - .03f, .09f, -.24f).Paint(Snow), Tube(.03f, .02f, 8, 1, P(x * .4f, .48f, -.36f),
-                P(x * .56f, .52f, -.38f), P(x * .74f, .44f, -.44f)).Paint("#9c8467"),
-                // the arms of its spectacles, as far as it has ears
-                Tube(.04f, .04f, 8, 1, P(x * (half + r), .1f, -.16f), P(x * 1.5f, .14f, -.8f), P(x * 1.28f, .1f, -1.5f)).Metal(Brass));
-        lamp.Add(Tube(.035f, .035f, 8, 1, P(-.2f, -.86f, -.47f), P(0, -.94f, -.48f), P(.2f, -.86f, -.47f)).Paint(Ink),
-            Egg(.16f, .1f, .06f, 20).Turn(-30).Move(-.82f, -.5f, -.66f).Paint("#eda596"),
-            Egg(.16f, .1f, .06f, 20).Turn(30).Move(.82f, -.5f, -.66f).Paint("#eda596"),
-            Tube(.05f, .05f, 10, 1, P(-.3f, .86f, 0), P(0, 1.02f, .04f), P(.3f, .86f, 0)).Metal(Brass),
+        {
+            lamp.Add(Egg(.27f, .34f, .08f, 28).Move(x * .7f, .04f, -.28f).Paint(Snow),
+                // the arms of its spectacles, and the ears that they lie on
+                Tube(.1f, .1f, 12, 1, P(x * (half + r - .02f), .24f, -.02f), P(x * 1.82f, .3f, -.1f), P(x * 1.96f, .3f, -.6f),
+                P(x * 1.9f, .24f, -1.7f)).Gloss(frame, .3f),
+                Egg(.26f, .4f, .2f, 22).Turn(0, 0, x * -14).Move(x * 1.84f, -.06f, -1.5f).Paint("#eda596"));
+            pupils.Add(Egg(.14f, .19f, .05f, 20).Move(x * .7f, 0, 0).Paint(Ink), Ball(.05f, 10).Move(x * .7f + .05f, .08f, .05f).Paint(Snow));
+            brows.Add(Tube(.06f, .045f, 8, 1, P(x * .5f, 0, 0), P(x * .74f, .07f, -.03f), P(x * .98f, -.04f, -.1f)).Paint("#6b4a30"));
+        }
+        lamp.Add(Tube(.06f, .06f, 10, 1, P(-.4f, -1.1f, -.52f), P(-.2f, -1.23f, -.5f), P(0, -1.27f, -.48f), P(.2f, -1.23f, -.5f),
+            P(.4f, -1.1f, -.52f)).Paint(Ink),
+            Tube(.11f, .11f, 12, 1, P(-.5f, .84f, -.02f), P(-.24f, 1, .02f), P(0, 1.05f, .04f), P(.24f, 1, .02f),
+            P(.5f, .84f, -.02f)).Gloss(frame, .3f),
             Limb(P(0, -2.2f, -1.5f), P(0, -5, -1.5f), .34f, .4f, 20).Wood(Oak));
-        var toy = new Toy().Part("lamp", "", P(0, 0, 0), lamp);
+        var toy = new Toy().Part("lamp", "", P(0, 0, 0), lamp).Part("pupils", "lamp", P(0, 0, -.2f), pupils)
+            .Part("brows", "lamp", P(0, .52f, -.24f), brows);
         // two arcs make the field on its nose
         Vector2[] field = [.. Enumerable.Range(0, 15).Select(static i => (i - 7) * 45f / 7 * Angles.Degree).Select(static a =>
             new Vector2(r * Cos(a) - half, r * Sin(a))), .. Enumerable.Range(1, 13).Select(static i =>
             (i - 7) * 45f / 7 * Angles.Degree).Select(static a => new Vector2(half - r * Cos(a), -r * Sin(a)))];
-        toy.On("lamp", Cut([.. field.Select(static p => p * .93f)], .03f, .008f).Gloss("#58b565", .2f));
+        toy.On("lamp", Cut([.. field.Select(static p => p * .9f)], .03f, .008f).Move(0, 0, .18f).Gloss("#3fae3c", .2f));
         foreach (int y in new[] { -1, 1 }) toy.On("lamp",
-            Cut([new(-.09f, .1f), new(.09f, .1f), new(0, .27f)], .05f, .01f, .015f).Size(1, y, 1).Move(0, 0, .01f).Paint(Cream));
-        Wheels.Pair(toy, "lamp", P(0, 0, 0), r, Wheels.Crossing, 4, Lens("#e9b93a", "#f6d36a"), Lens("#4f86c4", "#7fb0e0"));
+            Cut([new(-.09f, .1f), new(.09f, .1f), new(0, .27f)], .05f, .01f, .015f).Size(1, y, 1).Move(0, 0, .19f).Paint(Cream));
+        Wheels.Pair(toy, "lamp", P(0, 0, 0), r, Wheels.Crossing, 4, Lens("#ffc21f"), Lens("#2f86ff"));
         // cushions in an arc, and the case on the last one
         foreach (float x in new[] { -2.02f, -1.56f, -1.1f, -.64f, .64f, 1.1f, 1.56f, 2.02f })
         {
@@ -134,9 +141,9 @@ public sealed class WarehouseTrials : Chapter
             Ball(.025f, 10).Move(2.02f, -1.08f, .915f).Metal(Brass));
         return toy.Part("9", "lamp", P(0, 1.22f, .1f));
 
-        static Solid Lens(string rim, string glass)
+        static Solid Lens(string glass)
         {
-            var lens = Ringlet(r, .05f, 60, 8).Paint(rim).Add(Disc(r - .02f, .02f, .004f, 60).Paint(glass, Surface.Glass, .1f));
+            var lens = Ringlet(r, .075f, 60, 10).Gloss(frame, .3f).Add(Disc(r - .02f, .02f, .004f, 60).Paint(glass, Surface.Glass, .1f));
             for (int i = 0; i < 8; i++) lens.Add(Ball(.035f, 10).Move(0, r, .045f).Turn(0, 0, 22.5f + i * 45).Metal(Brass));
             return lens;
         }
