@@ -12,7 +12,6 @@ public sealed class SortingHall : Chapter
         new("snow-counter", Kind.Hanging, SnowCounter) { Look = Look.Snow },
         new("parcel", Kind.Thing, () => Parcel(.9f, .62f, .62f)),
         new("parcel-pile", Kind.Hanging, () => ParcelPile()) { Look = Look.Warehouse },
-        new("parcel-door", Kind.Hanging, ParcelDoor) { Look = Look.Snow },
         new("next-sign", Kind.Thing, () => NextSign()) { Look = Look.Snow },
         new("ski-jump", Kind.Hanging, SkiJump) { Look = Look.Snow },
         new("ski-post", Kind.Hanging, SkiPost) { Look = Look.Snow },
@@ -150,25 +149,12 @@ public sealed class SortingHall : Chapter
     /// <summary>A counter with snow on its edge, placed by its board.</summary>
     static Toy SnowCounter()
     {
-        var s = Box(1.36f, .08f, .62f, .025f).Move(0, -.04f, 0).Wood(Plank).Add(Box(1.24f, .84f, .46f, .04f).Move(0, -.5f, 0).Paint(Shade),
-            Box(1.3f, .1f, .52f, .03f).Move(0, -.92f, 0).Paint(Dark), Cables.Envelope().Size(.8f).Move(0, -.5f, .25f),
+        var s = Box(1.36f, .08f, .62f, .025f).Move(0, -.04f, 0).Wood(Plank).Add(Box(1.24f, .84f, .46f, .04f).Move(0, -.5f, 0).Paint("#d8432c"),
+            Box(1.3f, .1f, .52f, .03f).Move(0, -.92f, 0).Paint("#8a2a20"), Cables.Envelope().Size(.8f).Move(0, -.5f, .25f),
             Limb(P(.46f, -.9f, 0), P(.5f, -5, 0), .06f, .07f, 8).Mirror().Wood(Oak));
         for (int i = -2; i <= 2; i++) s.Add(Egg(.19f, .06f + .02f * MathF.Abs(MathF.Sin(i * 2.3f)), .07f, 14).Move(i * .27f, -.05f, .31f)
             .Felt(Snow));
         return s;
-    }
-
-    /// <summary>A door in a wall of snow. Somebody comes out of it, "1", with a parcel that doesn't fit through. It is placed by its sill.</summary>
-    static Toy ParcelDoor()
-    {
-        var wall = Box(.62f, 2, .24f, .06f).Move(.86f, 1, 0).Mirror().Felt(Snow)
-            .Add(Box(2.34f, .44f, .26f, .06f).Move(0, 1.72f, 0).Felt("#e2ebf7"),
-            Box(.09f, 1.5f, .3f, .02f).Move(.53f, .75f, 0).Mirror().Wood(Oak), Box(1.15f, .1f, .3f, .02f).Move(0, 1.5f, 0).Wood(Oak),
-            Box(2.5f, .12f, 1.9f, .03f).Move(0, -.06f, .1f).Wood(Plank), Box(2.34f, 2, .08f, .02f).Move(0, 1, -.8f).Paint(Dark),
-            Limb(P(1, -.1f, .3f), P(1, -5, .3f), .07f, .08f, 8).Mirror().Wood(Oak), Egg(1.2f, .2f, .26f, 22).Move(0, 1.95f, 0).Felt(Snow),
-            Cables.Envelope().Size(.8f).Move(0, 1.72f, .14f));
-        return new Toy().Part("door", "", P(0, 0, 0), wall).Part("1", "door", P(.9f, 0, -.42f))
-            .Part("parcel", "door", P(.9f, 0, -.5f), Parcel(1.26f, .66f, .3f));
     }
 
     /// <summary>What a shot does at this counter: a cartridge, an arrow, and the next customer. It stands on the ground.</summary>
