@@ -8,8 +8,8 @@ public sealed class MoonAndTelescopes : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("mild-moon", Kind.Hanging, MildMoon) { Finest = .56f, Look = Look.Snow },
-        new("tail-sign", Kind.Thing, () => Placards.Held(1.05f, (Aside().Put(Placards.Cross(), .52f, -.28f, .62f), 1.6f),
-            (AtYou().Put(Placards.Sight(), 0, 0, 1.3f).Put(Placards.Tick(), .4f, -.3f, .62f), 1.3f))) { Finest = .56f, Look = Look.Snow },
+        new("tail-sign", Kind.Thing, () => Placards.Held(1.15f, (Aside().Put(Placards.Cross(), -.1f, -.24f, .8f), 1.7f),
+            (AtYou().Put(Placards.Tick(), .4f, -.3f, .75f), 1.2f))) { Finest = .56f, Look = Look.Snow },
         new("tail-comet", Kind.Hanging, TailComet) { Finest = .56f, Look = Look.Snow },
         new("star-scopes", Kind.Thing, StarScopes) { Finest = .56f, Look = Look.Snow },
         new("ticket-box", Kind.Thing, TicketBox) { Finest = .56f, Look = Look.Snow },
@@ -60,22 +60,27 @@ public sealed class MoonAndTelescopes : Chapter
 
     static Solid Balloon(int i, float x, float y, float size) => Egg(size * .8f, size, .05f, 22).Move(x, y, .04f).Paint(balloons[i]);
 
-    /// <summary>On a board: the moon, and a comet beside her whose balloons are far apart.</summary>
+    /// <summary>On a board: a comet from the side, with his tail behind him.</summary>
     static Solid Aside()
     {
-        var s = Disc(.3f, .05f, .01f, 36).Move(.42f, .08f, 0).Paint("#f3d27a")
-            .Add(Disc(.1f, .09f, .01f, 24).Move(.02f, .08f, .02f).Paint("#4f93c4"),
-            Placards.Line(.02f, Ink, (-.04f, .08f), (-.66f, .08f)));
-        for (int i = 0; i < 3; i++) s.Add(Balloon(i, -.2f - i * .24f, .08f, .15f));
+        var s = Comet(.2f).Move(.5f, .12f, 0).Add(Placards.Line(.02f, Ink, (.4f, .12f), (-.62f, .12f)));
+        for (int i = 0; i < 3; i++) s.Add(Balloon(i, .1f - i * .3f, .12f, .17f));
         return s;
     }
 
-    /// <summary>The same when he flies before her: each balloon is behind another one.</summary>
+    /// <summary>The same when his tail comes towards whoever looks: what is at its end is nearest, and covers the others.</summary>
     static Solid AtYou()
     {
-        var s = Disc(.42f, .04f, .01f, 40).Paint("#f3d27a");
-        for (int i = 0; i < 3; i++) s.Add(Balloon(2 - i, (1 - i) * .12f, (1 - i) * .12f, .16f + i * .05f).Move(0, 0, i * .03f));
+        var s = Comet(.15f).Move(.34f, .34f, 0);
+        for (int i = 0; i < 3; i++) s.Add(Balloon(i, .2f - i * .15f, .19f - i * .13f, .15f + i * .085f).Move(0, 0, .02f + i * .04f));
         return s;
+    }
+
+    static Solid Comet(float size)
+    {
+        var s = Disc(size, .06f, .01f, 28).Add(Cut(Outline.Star(9, size * 1.45f, size * .9f), .03f, .006f)).Paint("#2f86d0");
+        return s.Add(Disc(size * .3f, .09f, .004f, 14).Move(size * .4f, size * .15f, 0).Mirror().Paint(Snow),
+            Disc(size * .15f, .11f, .004f, 10).Move(size * .4f, size * .15f, 0).Mirror().Paint(Ink));
     }
 
     /// <summary>
