@@ -7,10 +7,13 @@ public sealed class LeapSign : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("leap-sign", Kind.Thing, () => Held(1, (Leap(-1).Put(Tick(), 0, .34f, .45f), 1.1f), (Leap(1).Put(Tick(), 0, .34f, .45f), 1.1f))) { Finest = .4f },
+        new("leap-sign", Kind.Thing, () => Held(1.1f, (Before().Put(Cross(), .24f, -.22f, .75f), .95f), (Aside(), 1.35f))) { Finest = .4f },
     ];
 
-    /// <summary>She has leapt to one side, and the bottle on the other is free.</summary>
-    static Solid Leap(int side) => Friend().Size(.8f, .8f, 1).Move(side * .3f, -.04f, 0)
-        .Put(Bottle(), -side * .26f, -.08f, .8f).Put(Sight(RedPen), -side * .26f, -.08f, .8f);
+    /// <summary>She dances before a bottle.</summary>
+    static Solid Before() => Bottle().Size(1.1f, 1.1f, 1).Move(.2f, .05f, 0).Put(Friend().Size(.85f, .85f, 1), -.06f, -.06f);
+
+    /// <summary>She has leapt aside, and it is free.</summary>
+    static Solid Aside() => Friend().Size(.85f, .85f, 1).Move(-.42f, -.06f, 0)
+        .Put(Bottle(), .14f, 0, 1.1f).Put(Tick(), .4f, -.2f, .8f);
 }
