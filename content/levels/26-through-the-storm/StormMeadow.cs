@@ -88,9 +88,9 @@ public sealed class StormMeadow : Chapter
     /// </summary>
     static Toy Mill()
     {
-        const string wall = "#d9cfbb", roof = "#7f7a90", glove = "#fdf8ec";
+        const string wall = "#d9cfbb", roof = "#c9573f", glove = "#fdf8ec";
         var mill = Trunk(.45f, (0, 2.05f, 1), (.2f, 2.02f, 1), (4.3f, 1.8f, .8f)).Move(0, 0, -.3f).Paint(wall, roughness: .8f)
-            .Add(Trunk(.6f, (0, 1.98f, .95f), (.16f, 1.98f, .95f), (.9f, 1.2f, .7f), (1.3f, .3f, .3f)).Move(0, 4.3f, -.3f)
+            .Add(Trunk(.6f, (0, 1.98f, .95f), (.12f, 1.98f, .95f), (.42f, 1.2f, .7f), (.66f, .3f, .3f)).Move(0, 4.3f, -.3f)
                 .Paint(roof, roughness: .8f),
             Box(.9f, 1.1f, .1f, .04f).Move(0, .5f, .68f).Wood(Walnut), Box(.72f, .98f, .08f, .03f).Move(0, .46f, .72f).Paint("#3a3340"),
             Box(1.2f, .1f, .4f, .03f).Move(0, .05f, .8f).Paint("#b9b2a5"));

@@ -208,9 +208,9 @@ public sealed class PackingForThePole : Chapter
                 -.34f + .25f * Cos(i * 2.2f)).Felt(i % 3 == 0 ? "#c99a55" : i % 3 == 1 ? "#b98a4c" : "#a9a05a", .8f));
         }
         foreach (int x in new[] { -2, 0, 2 }) trees.Add(Lathe(30, .06f, (0, -.3f), (.6f, -.3f), (.52f, .04f), (.3f, .22f), (0, .26f))
-            .Size(1, 1, .7f).Move(x * .84f, 0, .9f).Felt("#8da065", .8f));
+            .Size(1, 1, .7f).Move(x * .68f, 0, .9f).Felt("#8da065", .8f));
         var toy = new Toy().Part("trees", "", P(0, 0, 0), trees);
-        foreach (int x in new[] { -2, 0, 2 }) toy.Part($"marmot{x / 2 + 2}", "trees", P(x * .84f, .22f, .96f), Marmot().Turn(-x * 6));
+        foreach (int x in new[] { -2, 0, 2 }) toy.Part($"marmot{x / 2 + 2}", "trees", P(x * .68f, .22f, .96f), Marmot().Turn(-x * 6));
 
         // two slopes of cloth, and arrows up to where they meet
         var tent = new Solid();
