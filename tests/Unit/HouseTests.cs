@@ -25,18 +25,20 @@ public sealed partial class HouseTests
         Assert.DoesNotContain(arrows, static a => a.From == "ui");      // all rooms may name it
     }
 
-    /// <summary>From the ground up: docs/battle.md tells what lies in each.</summary>
-    static readonly string[] battle = ["records", "targets", "weapon", "shooting", "rules", "results", "hud", "combat"];
-
-    [Fact]
-    public void Rooms_of_a_battle_name_only_those_below_them()
+    /// <summary>From the ground up: docs/architecture.md and docs/battle.md tell what lies in each.</summary>
+    [Theory]
+    [InlineData("Core", "framework data services rewards ui start")]
+    [InlineData("Battle", "records targets weapon shooting rules results hud combat")]
+    public void Rooms_name_only_those_below_them(string floor, string order)
     {
-        string root = Path.Combine(Content.Root, "src/Battle");
+        string root = Path.Combine(Content.Root, "src", floor);
+        string[] rooms = order.Split(' ');
         var files = Directory.EnumerateFiles(root, "*.cs", SearchOption.AllDirectories)
             .Select(file => (Path: Path.GetRelativePath(root, file), File.ReadAllText(file))).ToList();
-        Assert.All(files, static f => Assert.Contains(f.Path.Split('/')[0], battle));
-        var upwards = ArrowsOf(files).FindAll(static a => Array.IndexOf(battle, a.From) < Array.IndexOf(battle, a.To));
-        Assert.Empty(upwards);
+        Assert.All(files, f => Assert.Contains(f.Path.Split('/')[0], rooms));
+        var upwards = ArrowsOf(files).FindAll(a => Array.IndexOf(rooms, a.From) < Array.IndexOf(rooms, a.To));
+        Assert.True(upwards.Count == 0, string.Join("\n", upwards.Select(a =>
+            $"{a}, which stands above {a.From}. What uses it belongs into {a.To}, or is told by a message, an event or a small interface of {a.From}.")));
     }
 
     /// <summary>Whoever makes levels has tools that players never meet.</summary>

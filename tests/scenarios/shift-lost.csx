@@ -21,7 +21,7 @@ Expect(low < high - .1f, "his gun gives way to whoever stands behind it");
 Print($"down after {Time.Now - start:0} s");
 Until(() => IsNightOver(), 5);
 Expect(Core.Player.maxLevelPractice == 0 && Player.instance.dollars == 0, "a lost night brings nothing");
-Expect(File.ReadLines(Path.Combine(Storage.Folder, "events.log")).Last().EndsWith($"EventLevelEnd Success=False Level={GMSExt.NightShift + NightShift.Stage}"), "and is noted");
+Expect(File.ReadLines(Path.Combine(Storage.Folder, "events.log")).Last().EndsWith($"EventLevelEnd Success=False Level={GMSExt.BeforeNights + NightShift.Stage}"), "and is noted");
 Step(1);
 Expect(Find("byHand") != null, "he is told what helps against hands");
 Tap("btn_replay");

@@ -30,8 +30,8 @@ AdManager.instance.LoadAndShowRewardedAd(e => left = e, 3);
 Step(1);
 Key("Escape");
 Until(() => left != null, 2);
-Expect(left == false && Spot.WasLeft, "he has left before the prize was his");
-Expect(Ask("none", 3) == false && !Spot.WasLeft, "and the next time there was none to leave");
+Expect(left == false && AdManager.WasLeft, "he has left before the prize was his");
+Expect(Ask("none", 3) == false && !AdManager.WasLeft, "and the next time there was none to leave");
 
 // Only one is on its way, and who asked first hears that nothing came. What is taken back comes to nobody.
 string heard = "";

@@ -1,6 +1,5 @@
 // What the numbers in tables and saves stand for.
 
-/// <summary>The program's own node carries it through every scene.</summary>
 public partial class Global
 {
     public enum WeaponType { Riflt, Sniper, Shotgun, Machinegun, Bow = 20000, Crossbow = 30000 }
@@ -39,3 +38,13 @@ public enum HitObjectType { None, Ground, Wall, Target, Max }
 
 /// <summary>How another target takes the place of one that has fallen. For the first two it is there from the start, and for the last it is made then.</summary>
 public enum TargetDieAttribs { Do_Nothing, ImmediatelyReborn, NextRoundReborn, OtherReborn = 4 }
+
+/// <summary>What the machine before a level can lend, the best first.</summary>
+public enum RewardType { None, HighWeapon, MiddleWeapon, LowWeapon, HighCurrency, LowCurrency }
+
+namespace QV.Sound
+{
+    /// <summary>What the player wants to be silent.</summary>
+    [Flags]
+    public enum MuteType { None, BG, SoundEff, ALL }
+}

@@ -63,7 +63,7 @@ public static class WeaponAttributeData
     /// beyond that counts.
     /// </summary>
     public static int AskedOf(Global.WeaponType type) => Math.Max(0, -5 + DataManager.Instance.csvData!.Level
-        .Where(l => l.ID <= Math.Min(QVCore.Core.Player.maxlevel, Global.MaxLevel) && l.fittedWeapon == (int)type && l.AttributeValueData.Count > 0)
+        .Where(l => l.ID <= Math.Min(QV.Data.PlayerProxy.Now.maxlevel, Global.MaxLevel) && l.fittedWeapon == (int)type && l.AttributeValueData.Count > 0)
         .MaxBy(static l => l.ID)?.AttributeValueData[0] ?? 0);
 }
 

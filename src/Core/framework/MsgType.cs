@@ -75,3 +75,9 @@ public static class Notices
     /// <summary>A battle is left.</summary>
     public const string Free = "free";
 }
+
+namespace vettle
+{
+    /// <summary>The screens that announce themselves by "UI_OPEN".</summary>
+    public enum UIEnum { Splash, Start, Level, Battle, Failure, Vectory, Store, AdReward }
+}

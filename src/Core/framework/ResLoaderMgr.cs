@@ -1,6 +1,5 @@
 using Engine;
 using QV.FSM;
-using QVCore;
 
 namespace QV.Loader;
 
@@ -14,7 +13,7 @@ public sealed class ResLoaderMgr : Singleton<ResLoaderMgr>
         return Scenes.LoadLater(name, then: () =>
         {
             if (Scenes.Current.Name != name) return;        // there is none, as the log says
-            Core.GameFSM.handleStateChg(new() { obj = new LevelChanged(old, name) }, GameState.LevelChanged);
+            GamePlayFSM.Instance.handleStateChg(new() { obj = new LevelChanged(old, name) }, GameState.LevelChanged);
             jobdone?.Invoke();
         });
     }

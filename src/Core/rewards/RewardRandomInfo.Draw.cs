@@ -1,9 +1,6 @@
 using Engine;
 using vettle;
 
-/// <summary>What the machine before a level can lend, the best first.</summary>
-public enum RewardType { None, HighWeapon, MiddleWeapon, LowWeapon, HighCurrency, LowCurrency }
-
 // What the machine before a level draws from.
 public static partial class RewardRandomInfo
 {

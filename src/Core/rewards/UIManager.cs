@@ -69,12 +69,4 @@ public static partial class UIManager
         Settings.Delete(DiamondsKey);
         Settings.Delete(CoinsKey);
     }
-
-    /// <summary>Lets everybody say by "TIPS_OF_NOAD" that a spot brought nothing.</summary>
-    public static void Begin()
-    {
-        Messenger.MarkAsPermanent(MsgType.TIPS_OF_NOAD.Name);
-        if (!Messenger.HasListener(MsgType.TIPS_OF_NOAD.Name))
-            Messenger.AddListener(MsgType.TIPS_OF_NOAD, PurchaseTip.TipsOfNoAd);
-    }
 }

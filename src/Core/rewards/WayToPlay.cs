@@ -100,7 +100,7 @@ public abstract class WayToPlay
         public override string Screen => "UnPack/Dungeon/PracticeShootRoot";
         public override string NameOf(int level) => Words.Of("THE NIGHT SHIFT");
         public override string Task => Words.Of("Let nobody over the fence");
-        public override int CountedAs(int level) => GMSExt.NightShift + level;
+        public override int CountedAs(int level) => GMSExt.BeforeNights + level;
         public override bool CountsShots => false;
         public override bool StrikesBack => true;
         public override int WeaponFor(Global.WeaponType type) => Player.CombatGun;

@@ -67,6 +67,9 @@ public sealed class PlayerProxy
     /// <summary>A level that he has just lost, until a little show has explained it; 0 for none.</summary>
     public int LostLevel { get; set; }
 
+    /// <summary>The one of this run.</summary>
+    public static PlayerProxy Now => DataCore.Instance.getNetworkProxy<PlayerProxy>()!;
+
     public PlayerProxy()
     {
         user = record.Load();

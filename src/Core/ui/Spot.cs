@@ -4,7 +4,7 @@ using QVCore;
 namespace vettle;
 
 /// <summary>A little show of a few seconds. The game stands still under it.</summary>
-public sealed class Spot : Component
+public sealed class Spot : Component, ISpot
 {
     /// <summary>A show, the level in which a player meets what it is about, and what it helps with.</summary>
     [Entry]
@@ -38,7 +38,6 @@ public sealed class Spot : Component
     /// <summary>The player has met a little show.</summary>
     public static bool IsKnown => Settings.Has(Seen);
 
-    /// <summary>Says whether it was seen to its end, when it is gone.</summary>
     public void Play(Promise promise, SpotEnd how, Action<bool> result)
     {
         (end, told) = (how, result);
@@ -96,15 +95,12 @@ public sealed class Spot : Component
         if (left == 0) time.Icon = Resources.Load<Sprite>("check");
     }
 
-    /// <summary>The player has closed the last one before its prize was his.</summary>
-    public static bool WasLeft { get; internal set; }
-
     /// <summary>The result comes in the next step, when everything moves again.</summary>
     void Leave()
     {
         if (told is not { } tell) return;
         bool isEarned = played >= Costs;
-        (told, WasLeft) = (null, !isEarned && end == SpotEnd.Earned);
+        (told, AdManager.WasLeft) = (null, !isEarned && end == SpotEnd.Earned);
         Sound.UnderPanel = false;
         Node.Destroy();
         Delay.Call(0, () => tell(isEarned));

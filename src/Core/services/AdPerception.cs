@@ -2,9 +2,6 @@ using Engine;
 
 namespace vettle;
 
-/// <summary>The screens that announce themselves by "UI_OPEN".</summary>
-public enum UIEnum { Splash, Start, Level, Battle, Failure, Vectory, Store, AdReward }
-
 /// <summary>
 /// Knows when the game may interrupt the player: once a start, when the menu comes, and after a level that was won; never before the
 /// first one is.

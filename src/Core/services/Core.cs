@@ -1,5 +1,4 @@
 using Engine;
-using QV.Command;
 using QV.Data;
 using QV.FSM;
 using QV.Loader;
@@ -20,13 +19,11 @@ public static class Core
     public static DetectHardware hardware { get; } = new();
 
     /// <summary>The player between battles.</summary>
-    public static PlayerProxy Player => DCore.getNetworkProxy<PlayerProxy>()!;
+    public static PlayerProxy Player => PlayerProxy.Now;
 }
 
 /// <summary>Where screens tell each other what they want.</summary>
 public sealed class EngineFacade : Facade
 {
-    EngineFacade() => RegisterCommand(Notices.Startup, static () => new StartupCommand());
-
     public static EngineFacade Instance { get; } = new();
 }

@@ -2,9 +2,14 @@ using System.Globalization;
 using Engine;
 using vettle;
 
-// What many screens share.
-public partial class Global
+/// <summary>What many screens share. It sits on the program's own node, which stays for the whole run.</summary>
+public sealed partial class Global : Component
 {
+    protected override void Created() => Node.Keep();
+
+    /// <summary>The tables are read, and everybody was told so.</summary>
+    public static bool hasStartup { get; internal set; }
+
     /// <summary>The highest level.</summary>
     public const int MaxLevel = 473;
 

@@ -1,23 +1,21 @@
 using Engine;
+using QV.Command;
 using QV.Data;
 using QV.FSM;
 using QVCore;
 using vettle;
 
-/// <summary>Starts the game: it sits on the first node of the first scene, installs and reads the tables, and stays for the whole run.</summary>
-public sealed partial class Global : Component
+/// <summary>Starts the game: it sits beside <see cref="Global"/> on the first node of the first scene, and installs and reads the tables.</summary>
+public sealed class Installer : Component
 {
-    /// <summary>The tables are read, and everybody was told so.</summary>
-    public static bool hasStartup { get; private set; }
-
     protected override void Created()
     {
-        Node.Keep();
         ChooseGroup();
-        if (!Settings.Has(physicalVaule)) Settings.Set(physicalVaule, physicalStandard);
+        if (!Settings.Has(Global.physicalVaule)) Settings.Set(Global.physicalVaule, Global.physicalStandard);
+        EngineFacade.Instance.RegisterCommand(Notices.Startup, static () => new StartupCommand());
         if (Get<BGMusic>() is { } music) Core.GameFSM.registerStateReceiver(music);
         App.Paused += static isPaused => Core.DevFSM.handleStateChg(isPaused ? DeviceState.GamePaused : DeviceState.GameResume);
-        Scenes.Changed += static (from, _) => preScene = from.Name;
+        Scenes.Changed += static (from, _) => Global.preScene = from.Name;
         App.Quitting += static () => Core.DevFSM.handleStateChg(DeviceState.GameQuit);
         Install();
     }
@@ -51,10 +49,11 @@ public sealed partial class Global : Component
     {
         GamePredata.Instance.InitData();
         EngineFacade.Instance.SendNotification(Notices.Startup);
-        hasStartup = true;
+        Global.hasStartup = true;
         ContrastTest.noSistance = ContrastTest.Has(ContrastTest.NO_RESISTANCE);
         AdManager.AdEnable = ContrastTest.Has(ContrastTest.AD);
-        UIManager.Begin();
+        Messenger.MarkAsPermanent(MsgType.TIPS_OF_NOAD.Name);
+        if (!Messenger.HasListener(MsgType.TIPS_OF_NOAD.Name)) Messenger.AddListener(MsgType.TIPS_OF_NOAD, PurchaseTip.TipsOfNoAd);
         World.FindAny<Global>()?.Node.GetOrAdd<PhysicalContrl>();
     }
 }
@@ -79,7 +78,7 @@ public sealed class RoomIsFull : Component
         again.Clicked += () =>
         {
             Node.Destroy();
-            World.FindAny<Global>()?.Install();
+            World.FindAny<Installer>()?.Install();
         };
         quit.Clicked += App.Quit;
 

@@ -3,21 +3,19 @@ using Engine;
 namespace vettle;
 
 public enum AdState { Nil, Request, Loaded, Shown, Hide, Failure, Close }
-public enum InterstitialAdType { ROLLER, IN_BATTLE, LEVEL_END, APP_FOUCS, LEVEL_BEGIN, OpenAPP }
-
-public enum RewardedAdType
-{
-    REWARD_BOX, SLOT_MACHINE, AD_2_WEAPON, BAG, STORE, CHAPTER_CD_PARACHUTE, REVIVE, HP, UnlimitFirePower, DungeonBullet, Lottry10AD, Lottry3AD,
-    Ranking_Power, DoubleReward, Dungeon_Power, GetGold, DungonPower, DungonBullets, MainGetGold, LevelItem, CS_RELIVE, CS_DOUBLE_GOLD, CS_LEVELUP,
-    Roller,
-    DailyGold = -1,                             // noted by nobody
-}
 
 /// <summary>How a spot ends.</summary>
 public enum SpotEnd { Earned, Dismissed, None }
 
 /// <summary>What a spot brings, in words and as a picture.</summary>
 public readonly record struct Promise(string? Words, Sprite? Picture = null);
+
+/// <summary>The screen that plays a spot.</summary>
+public interface ISpot
+{
+    /// <summary>Says whether it was seen to its end, when it is gone.</summary>
+    void Play(Promise promise, SpotEnd how, Action<bool> result);
+}
 
 /// <summary>
 /// Where others show advertisements, this game has little spots of its own. They cost some seconds and bring a reward; nobody is
@@ -48,6 +46,9 @@ public sealed class AdManager : Component
     /// <summary>What a script or a developer wants of the next spot. Only then is there one that interrupts.</summary>
     public static SpotEnd? Next { get; set; }
 
+    /// <summary>The player has closed the last one before its prize was his.</summary>
+    public static bool WasLeft { get; set; }
+
     protected override void Created()
     {
         instance = this;
@@ -67,7 +68,7 @@ public sealed class AdManager : Component
         var before = asked;
         CancelRewardedAdLoadAndPlay();
         asked = told;
-        Spot.WasLeft = false;                   // that was another one
+        WasLeft = false;                   // that was another one
         float end = Engine.Time.Real + timeout;
         waiting = Game.WaitCallUntil(() => HasLoadedRewardedAd || Engine.Time.Real > end, () =>
         {
@@ -120,7 +121,7 @@ public sealed class AdManager : Component
     {
         var end = Next ?? SpotEnd.Earned;
         Next = null;
-        if (Resources.Load<Node>("UnPack/Spot")?.Instantiate().Get<Spot>() is { } spot) spot.Play(promise, end, told);
+        if (Resources.Load<Node>("UnPack/Spot")?.Instantiate().Get<ISpot>() is { } spot) spot.Play(promise, end, told);
         else told(false);
     }
 }

@@ -2,11 +2,21 @@ using Engine;
 
 namespace vettle;
 
+public enum InterstitialAdType { ROLLER, IN_BATTLE, LEVEL_END, APP_FOUCS, LEVEL_BEGIN, OpenAPP }
+
+public enum RewardedAdType
+{
+    REWARD_BOX, SLOT_MACHINE, AD_2_WEAPON, BAG, STORE, CHAPTER_CD_PARACHUTE, REVIVE, HP, UnlimitFirePower, DungeonBullet, Lottry10AD, Lottry3AD,
+    Ranking_Power, DoubleReward, Dungeon_Power, GetGold, DungonPower, DungonBullets, MainGetGold, LevelItem, CS_RELIVE, CS_DOUBLE_GOLD, CS_LEVELUP,
+    Roller,
+    DailyGold = -1,                             // noted by nobody
+}
+
 /// <summary>Notes what players do, in a file of their own folder that is sent to nobody.</summary>
 public static partial class GMSExt
 {
     /// <summary>Battles of the night shift are noted with numbers behind this one.</summary>
-    public const int NightShift = 20000;
+    public const int BeforeNights = 20000;
 
     const string FileName = "events.log";
     const int MostBytes = 1 << 20;              // then it begins anew
@@ -14,14 +24,11 @@ public static partial class GMSExt
     /// <summary>The player has just seen a spot of his own will, so the next one that would interrupt is left out.</summary>
     public static bool IsSkipNextINTER_Ad { get; set; }
 
-    static readonly RewardedAdType[] onlyEarned =
-        [RewardedAdType.DungeonBullet, RewardedAdType.GetGold, RewardedAdType.MainGetGold, RewardedAdType.CS_RELIVE, RewardedAdType.CS_DOUBLE_GOLD, RewardedAdType.CS_LEVELUP];
-
     /// <summary>The player's group, of which some events tell.</summary>
-    static (string, object) Group => ("groupID", Settings.GetInt(ContrastTest.CONTRAST_TEST_KEY));
+    internal static (string, object) Group => ("groupID", Settings.GetInt(ContrastTest.CONTRAST_TEST_KEY));
 
     /// <summary>Levels are sorted by their text.</summary>
-    static string FormatLevel(int level) => $"{level:00000}";
+    internal static string FormatLevel(int level) => $"{level:00000}";
 
     // ---------------------------------------------------------------- levels
 
@@ -31,12 +38,6 @@ public static partial class GMSExt
     {
         LogEvent("EventLevelStart", ("Level", FormatLevel(level)));
         LogEvent($"lvl_{FormatLevel(level)}_enter", Group);
-    }
-
-    public static void LogLevelEnd(int level, bool success)
-    {
-        if (!success) LogEvent($"lvl_{FormatLevel(level)}_failed", ("maxLevelID", QVCore.Core.Player.maxlevel), Group);
-        LogEvent("EventLevelEnd", ("Success", success), ("Level", FormatLevel(level)));
     }
 
     /// <summary>The player has won a level that he had never won, and none beyond it.</summary>
@@ -81,15 +82,6 @@ public static partial class GMSExt
     public static void OnLottery() => LogEvent("EVT_LOTTERY_ALL");
 
     // ---------------------------------------------------------------- little shows
-
-    /// <summary>A show was asked for, and seen or not. What helps in the level itself counts as one that interrupts, and is noted there; daily coins aren't.</summary>
-    public static void LogRewardedAd(RewardedAdType type, bool isEarned)
-    {
-        if (type is RewardedAdType.Roller or RewardedAdType.DailyGold || !isEarned && onlyEarned.Contains(type)) return;
-        (string, object) level = ("LEVEL", Global.currLevel);
-        LogEvent("EVT_REWARDEDAD_SUCCESS", Group, ("TYPE", type), level);
-        LogEvent($"EVT_RWD_{type}", Group, level);
-    }
 
     public static void LogInterstitialAd(InterstitialAdType type)
     {

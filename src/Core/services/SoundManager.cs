@@ -5,10 +5,6 @@ using vettle;
 
 namespace QV.Sound;
 
-/// <summary>What the player wants to be silent.</summary>
-[Flags]
-public enum MuteType { None, BG, SoundEff, ALL }
-
 /// <summary>
 /// Plays music on channel 0 and effects on the others, as far as the player wants to hear them.
 /// </summary>
