@@ -222,7 +222,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
 
     static void OpenTreasure()
     {
-        while (Max >= TreaseureManager.OpenFrom && TreaseureManager.GetFirstTreasure() is { } treasure
+        while (Max >= Openings.Treasures && TreaseureManager.GetFirstTreasure() is { } treasure
             && TreaseureManager.FullBox(treasure) is > 0 and var box) TreaseureManager.Open(treasure, box);
     }
 
@@ -246,7 +246,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
         PhysicalContrl.Refill();
         Player.ResetAdDayCount();
         if (ContrastTest.IsOpenCombat && Max >= 10) WorkAtNight();
-        if (ContrastTest.AddDungeonExpedition && Max >= UIBookMarkPanel.DUNGEON_OPEN_LEVEL) Climb(5);
+        if (ContrastTest.AddDungeonExpedition && Max >= Openings.Tower) Climb(5);
         if (ContrastTest.IsOpenRanking && Max >= 30 && day - raced >= 3) Race();
     }
 

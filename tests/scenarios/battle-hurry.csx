@@ -9,7 +9,7 @@ var save = Player.instance;
 int[] rifles = [7, 11, 16, 17, 21];
 foreach (int id in rifles) save.SetWeaponOwn(id);
 save.SetDollars(300000, "test");
-Core.Player.maxlevel = UIManager.MatesFrom;
+Core.Player.maxlevel = Openings.Friends;
 tables.GameMate.Add(new() { ID = 5, mateSkillType = (int)Global.MateSkillType.RemoveWindNextRound });
 var level = tables.GetLevelByID(Stage)!;
 (level.windMin, level.windMax, level.windChange) = (10, 30, -1);

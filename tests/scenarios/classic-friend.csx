@@ -2,7 +2,7 @@
 #load "../attic.csx"
 using vettle;
 
-OpenMap("classic", UIManager.MatesFrom);
+OpenMap("classic", Openings.Friends);
 var corner = World.FindAny<StabClose>()!.m_btnMate;
 Expect(UIManager.IsMateNew && corner.Node.Find("hand")!.IsShown, "a hand points at her");
 Expect(!World.FindAny<StabClose>()!.m_btnWeapon.Node.Find("hand")!.IsShown, "and at nothing else");

@@ -15,7 +15,7 @@ Play(Ordinary);
 Expect(Find("companions/BtnSkillInfo") == null && player.MateState(0) == 0, "nobody knows companions yet");
 Leave();
 
-Core.Player.maxlevel = UIManager.MatesFrom;
+Core.Player.maxlevel = Openings.Friends;
 foreach (var (whole, shots, share, says, paid) in new (string, int, double, string, string)[]
 {
     ("", 0, 0, "", ""),                             // the crown stands above
@@ -58,7 +58,7 @@ foreach (var (whole, shots, share, says, paid) in new (string, int, double, stri
     var added = World.FindAny<CountdownSettlement>()!.friend!;
     Expect((added.Node.IsShown ? $"{added.Text}: gold {added.Text}" : "") == paid, $"{whole}: and the sum says what she has added");
     UIManager.TempCoins = 0;
-    Core.Player.maxlevel = UIManager.MatesFrom;
+    Core.Player.maxlevel = Openings.Friends;
     Core.ResLoader.LoadSceneAsync("Game");
     Until(() => Scenes.Current.Name == "Game", 5);
 }

@@ -12,7 +12,7 @@ tables.GameMate.AddRange([
 ]);
 var level = tables.GetLevelByID(Stage)!;
 (level.windMin, level.windMax, level.windChange) = (30, 30, 0);
-Core.Player.maxlevel = UIManager.MatesFrom;
+Core.Player.maxlevel = Openings.Friends;
 var (shooter, targets) = Fight("1|2&3", Put(1, "plate_1", 0, 4, 50), Put(2, "plate_1", -5, 4, 50), Put(3, "plate_1", 5, 4, 50));
 
 var indicator = World.FindAny<UIWind_Indicator>();

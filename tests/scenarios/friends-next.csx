@@ -15,7 +15,7 @@ for (int level = 1; level <= Levels; level++)
     Core.Player.maxlevel = level;
     Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Crown };
     UIManager.GiveFirstClothes();
-    if (level < UIManager.MatesFrom) continue;
+    if (level < Openings.Friends) continue;
     var had = friends.ConvertAll(static friend => (Whole: Whole(friend), Pieces: Pieces(friend)));
     var first = TreaseureManager.NextFriend;
     while (TreaseureManager.IsThere && TreaseureManager.GetFirstTreasure() is { } treasure && TreaseureManager.FullBox(treasure) is > 0 and var box)

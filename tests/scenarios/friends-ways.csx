@@ -10,8 +10,8 @@ Until(() => Find("splash/enter") != null, 3);
 // The first friend is met before the next level's card comes, and only once.
 foreach (bool isNew in new[] { true, false })
 {
-    Core.Player.maxlevel = UIManager.MatesFrom;
-    Won(UIManager.MatesFrom);
+    Core.Player.maxlevel = Openings.Friends;
+    Won(Openings.Friends);
     Home();
     Step(1.5);
     Expect(World.FindAny<EnterViewPanelForUseItem>() == null == isNew, $"the next level {(isNew ? "waits" : "is offered")}");

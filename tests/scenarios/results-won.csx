@@ -48,8 +48,8 @@ Core.Player.levelMedalHelper[Level] = new() { ID = Level, Medal = ShootPhase.Cro
 foreach (var (max, phase, counted) in new[]
 {
     (Level, ShootPhase.Silver, ""), (Level, ShootPhase.Crown, ""),
-    (TreaseureManager.OpenFrom, ShootPhase.Silver, "3/15"), (TreaseureManager.OpenFrom, ShootPhase.Crown, "3/15"),
-    (TreaseureManager.OpenFrom + 1, ShootPhase.Crown, "1/50"),
+    (Openings.Treasures, ShootPhase.Silver, "3/15"), (Openings.Treasures, ShootPhase.Crown, "3/15"),
+    (Openings.Treasures + 1, ShootPhase.Crown, "1/50"),
 })
 {
     if (counted == "1/50")           // he has all that medals bring before that

@@ -6,7 +6,6 @@ namespace Tables;
 /// <summary>The rules of levels and their targets.</summary>
 sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
 {
-    const int FirstCrown = 4, FirstKey = 21, FirstShotgunUpgrade = 24, ItemGuide = 17;
     const int Power = 6;
     const int FewSteps = 3;                     // that everybody has paid before the next gift
     const string Jug = "Hangingtarget";     // one hit brings down all that hang
@@ -105,10 +104,10 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         int[] roots = [.. Roots(level)];
         TargetDataDefine[] all = [.. roots.SelectMany(Family)];
         Must(level, !IsRifle(level) || all.All(static t => t.LeavesAfter == 0), "a rifle's shots stop movements, but not the time of those who leave");
-        int keys = !IsMode(level) && level.ID >= FirstKey && level.ID % 10 is 1 or 4 or 7 ? 1 : 0;
+        int keys = !IsMode(level) && level.ID >= Openings.Keys && level.ID % 10 is 1 or 4 or 7 ? 1 : 0;
         Must(level, all.Count(t => t.ResourceName.Contains("RollDroid")) == keys,
-            $"from {FirstKey} on, levels on 1, 4 and 7 have one key, and no others");
-        Must(level, !IsRifle(level) || level.ID < FirstCrown || IsMode(level) || all.Any(t => sources.KindOf(t).isFriend),
+            $"from {Openings.Keys} on, levels on 1, 4 and 7 have one key, and no others");
+        Must(level, !IsRifle(level) || level.ID < Openings.Crowns || IsMode(level) || all.Any(t => sources.KindOf(t).isFriend),
             "without the friend gold would always be a crown");
         var standing = roots.SelectMany(id => Standing(targets[id], default, 1)).ToArray();
         foreach (var (friend, at) in standing.Where(s => sources.KindOf(s.Target).isFriend))
@@ -162,7 +161,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         if (level.AttributeTypeData.Count == 0) return;
         Must(level, level.AttributeTypeData[0] == Power && level.AttributeValueData[0] < rules.Condition[0],
             "recommended power alone wins a medal");
-        Must(level, IsRifle(level) || level.ID >= FirstShotgunUpgrade, "nothing can be recommended before the shotgun can be improved");
+        Must(level, IsRifle(level) || level.ID >= Openings.ShotgunPower, "nothing can be recommended before the shotgun can be improved");
     }
 
     void Items(LevelDefine level)
@@ -171,6 +170,6 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         foreach (int item in level.requireItems.Concat(level.DropItemRandom.Select(d => int.Parse(d.Split('#')[0]))))
             Must(level, tables.LevelItem.Exists(i => i.ID == item), $"there is no item {item}");
         Must(level, level.requireItems.Count is 0 or 2 or 3 or 4, "two to four items fit into their row");
-        Must(level, level.ID != ItemGuide || level.requireItems.Count > 0, "items are explained here, so it needs some");
+        Must(level, level.ID != Openings.Items || level.requireItems.Count > 0, "items are explained here, so it needs some");
     }
 }

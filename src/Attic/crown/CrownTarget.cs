@@ -23,7 +23,7 @@ public sealed class CrownTarget : Component
     static TableData Tables => DataManager.Instance.csvData!;
 
     /// <summary>The fifth and the eighth level of a chapter, where a rifle is used and nothing but the friend has to be spared.</summary>
-    public static bool IsIn(int level) => UIManager.isNewCrownSettle && level % 10 is 5 or 8 && level is >= Global.FirstCrown and <= Global.MaxLevel &&
+    public static bool IsIn(int level) => UIManager.isNewCrownSettle && level % 10 is 5 or 8 && level is >= Openings.Crowns and <= Global.MaxLevel &&
         Tables.GetLevelByID(level) is { } row && WeaponKind.Of(row).CrownTakesFriend &&
         !Tables.TargetData.Exists(t => t.Level == level && (t.ResourceName == "barrel" || t.ResourceName.StartsWith("bee_hive")));
 

@@ -66,6 +66,7 @@ public static class WorkTools
     extension(Core)
     {
         public static AsyncTask ThreadTask => AsyncTask.Instance;
+        public static MonoAsyncTask MonoTask => MonoAsyncTask.Instance;
 
         /// <summary>Makes all services at once, for who measures what comes after them.</summary>
         public static void Initialize() => _ = (Core.DCore, Core.DevFSM, Core.GameFSM, Core.MonoTask, Core.ResLoader, Core.Sound);

@@ -75,7 +75,7 @@ public sealed partial class PracticeShootView : BaseShootView
         Rooms.MatchPathForEnemy(targetMgr);
         comeHere = StillToFall();
         // The loader still has to put the gun into the shooter's hands.
-        Core.MonoTask.QueueOnMainThread(() =>
+        Delay.Call(0, () =>
         {
             if (!this.Exists()) return;
             if (CurPlayer.weapon != null) shooter.armCtrl.InitWeaponInfo(CurPlayer.weapon);

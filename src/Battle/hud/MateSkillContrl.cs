@@ -24,7 +24,7 @@ public sealed class MateSkillContrl : Component
     protected override void Created()
     {
         view = Node.GetAbove<ShootView>()!;
-        if (UIManager.HasMates) UIManager.SetMateOwn(0);
+        UIManager.MeetFirstMate();
         btn_removeWind.Clicked += RemoveWind;
         btnClose.Clicked += Close;
         beside.Clicked += Close;

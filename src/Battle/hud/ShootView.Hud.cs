@@ -20,7 +20,7 @@ public sealed partial class ShootView
         var (copper, silver, gold) = (challengeCfg.Condition[0], challengeCfg.Condition[1], challengeCfg.Condition[2]);
         clipController.OnInit(CurPlayer);
         weaponSys.Init(level);
-        hasCrown = level is >= Global.FirstCrown and <= Global.MaxLevel;
+        hasCrown = level is >= Openings.Crowns and <= Global.MaxLevel;
         textStage.Text = CurPlayer.way.HasMedals ? string.Format(Global.GetLanguage(50001, "Level {0}"), level) : "";
         boss = targetMgr.foundRealTarget(0).Find(static t => t.IsBoss);
         scoreView.Node.Shown = !CurPlayer.IsTimed && boss == null;

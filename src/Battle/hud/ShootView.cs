@@ -89,7 +89,7 @@ public sealed partial class ShootView : BaseShootView, ILevelView
         fieldMgr.LoadBG(fieldCfg, fieldShapeCfg, (int)GameType.TargetPractice);
         targetMgr.load(fieldCfg.RoundFactorGroupID, fieldCfg.Mark, fieldMgr.mField, (int)GameType.TargetPractice);
         // The loader still has to put the weapon into the shooter's hands.
-        Core.MonoTask.QueueOnMainThread(() =>
+        Delay.Call(0, () =>
         {
             if (this.Exists()) shooter.SetPlayer(GameType.TargetPractice, CurPlayer, fieldMgr, this, OnShootReady);
         });

@@ -208,12 +208,13 @@ public sealed partial class ShootMediator
     void Leave(Action? dojob)
     {
         Tween.CancelAll();
-        Core.MonoTask.addCoroutine(LeaveWhenDone(dojob));
+        Routine.Start(LeaveWhenDone(dojob));
     }
 
-    IEnumerator LeaveWhenDone(Action? dojob)
+    IEnumerator<Wait> LeaveWhenDone(Action? dojob)
     {
-        while (doQuitWork?.Invoke() != true) yield return AsksAgain;
+        yield return Wait.Step;                     // whoever leaves ends his own work first
+        while (doQuitWork?.Invoke() != true) yield return Wait.Seconds(AsksAgain);
         StaticObjectManager.safeReuse();
         Core.ResLoader.LoadSceneAsync(SceneName.GameScene, dojob);
     }

@@ -11,7 +11,6 @@ public sealed partial class TargetManager
     public const string GroupName = "TargetGroup";
 
     const int FirstSign = 30, SignStep = 20;
-    const int Draws = 5;                    // that every battle takes from the shared source
     const float Behind = 20, CatcherBehind = 130;
     static readonly Vector3 OutOfSight = new(0, -50, -50);
 
@@ -60,7 +59,6 @@ public sealed partial class TargetManager
     {
         (mFieldEnv, mark) = (fieldEnv, markable);
         if (Picture.Daylight is { } light) light.HardShadows = Shadows == Shadow_Feature.Hard_Shadow;
-        new RandomGenerator().Init(Draws);
         LoadMarkTargets(markable);
         var rounds = RoundTarget.GetRoundTargetDict(Tables.GetLevelByID(roundFactorGroupID)?.roundTargetIds);
         foundKey = CheckLevelKey() ? Player.instance.GetLevelKey(Battle.CurPlayer.choosenFieldID) : 0;

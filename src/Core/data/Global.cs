@@ -13,16 +13,11 @@ public sealed partial class Global : Component
     /// <summary>The highest level.</summary>
     public const int MaxLevel = 473;
 
-    /// <summary>From here on levels have a crown; paydays never have any.</summary>
-    public const int FirstCrown = 4;
-
     /// <summary>Stamina that comes back by itself.</summary>
     public const int physicalStandard = 5;
 
     /// <summary>Seconds that the loading screen shows at most once everything is there.</summary>
     public const float LoadingDuring = 4;
-
-    const int FirstQuestion = 7;
 
     /// <summary>Shots that come back to who has none left, for a little show.</summary>
     public const int returnOfBullet = 3;
@@ -45,7 +40,7 @@ public sealed partial class Global : Component
     /// <summary>Before this level the player is asked how he likes the game; -1 for never again.</summary>
     public static int assessmentLevel
     {
-        get => Settings.GetInt("Evaluation", FirstQuestion);
+        get => Settings.GetInt("Evaluation", Openings.Rating);
         set => Settings.Set("Evaluation", value);
     }
 

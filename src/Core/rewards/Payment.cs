@@ -107,8 +107,7 @@ public static class Payment
     /// <summary>From some level on a little show can pay a step for who is short of money, a few times a day.</summary>
     public static bool CanImproveForShow(WeaponDefine weapon)
     {
-        const int GoldADOpenLevel = 25;
-        return QVCore.Core.Player.maxlevel >= GoldADOpenLevel && Player.instance.GetAdDayCount() > 0 && Player.instance.CanImprove(weapon.id);
+        return Openings.IsWon(Openings.StepsForShows) && Player.instance.GetAdDayCount() > 0 && Player.instance.CanImprove(weapon.id);
     }
 
     /// <summary>The show was seen. False when there is nothing left to improve.</summary>

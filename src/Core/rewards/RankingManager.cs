@@ -23,6 +23,9 @@ public sealed partial class RankingManager : Singleton<RankingManager>
 
     const string GoldReason = "ranking gold";
 
+    /// <summary>The setting that tells that the race has opened for the player.</summary>
+    public const string OpenedKey = "LEADER_BOARD_UNLOCK";
+
     RankingManager() { }
 
     /// <summary>The level that starts, or is played, belongs to the race.</summary>
@@ -67,7 +70,19 @@ public sealed partial class RankingManager : Singleton<RankingManager>
 
     // ---------------------------------------------------------------- rounds
 
-    /// <summary>Begins a round today. The first one begins when the race opens for the player.</summary>
+    /// <summary>The race is there for the player: its first round begins, once.</summary>
+    public void Open()
+    {
+        if (Settings.Has(OpenedKey)) return;
+        Storage.Together(() =>
+        {
+            Settings.Set(OpenedKey, 1);
+            BeginRound(1);
+        });
+        GMSExt.OnUnLockRank();
+    }
+
+    /// <summary>Begins a round today.</summary>
     public void BeginRound(int round) => Storage.Together(() =>
     {
         Player.SetRankActRefreshTime(Midnight);

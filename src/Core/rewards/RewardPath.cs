@@ -11,14 +11,10 @@ public static class RewardPath
     /// <summary>What a play of the machine costs.</summary>
     public const int KeysForPlay = 3;
 
-    /// <summary>From here on pigs carry keys.</summary>
-    public const int KeysFrom = 21;
-
     const string Key = "OWED_STEP", ListKey = "OWED_STEP_LIST";
-    const int BoxesFrom = 11, CoinsFrom = 31, ThirdKey = KeysFrom + 6;
 
     /// <summary>The player has met boxes, and has had keys enough for the machine. Before that nobody speaks of them.</summary>
-    public static bool IsKnown => QVCore.Core.Player.maxlevel >= ThirdKey;
+    public static bool IsKnown => Openings.IsWon(Openings.KeysKnown);
 
     /// <summary>The newly won level whose prize was not handed out yet; 0 for none.</summary>
     public static int Owed
@@ -45,9 +41,9 @@ public static class RewardPath
     {
         Steps when WeaponOf(level) is > 0 and var weapon && !HasAlready(weapon, level) => SettleRewardType.Weapon,
         Steps when LastOfList(level) is var last && level <= last && level > Steps * UIManager.WeaponsUpTo(last).Length => null,
-        3 or 8 or Steps when level >= BoxesFrom => SettleRewardType.Box,
-        1 or 4 or 7 when level >= KeysFrom => SettleRewardType.Key,
-        6 when level >= CoinsFrom => SettleRewardType.Coin,
+        3 or 8 or Steps when level >= Openings.Boxes => SettleRewardType.Box,
+        1 or 4 or 7 when level >= Openings.Keys => SettleRewardType.Key,
+        6 when level >= Openings.Coins => SettleRewardType.Coin,
         _ => null,
     };
 
@@ -57,10 +53,10 @@ public static class RewardPath
     /// <summary>A parachute with coins comes down where nothing else lies: always on its first level, and now and then later.</summary>
     public static bool HasParachute(int level)
     {
-        const int First = 15, MostADay = 6;
-        if (StepOf(QVCore.Core.Player.maxlevel) is 1 or 3 or 4 or 7 or 8 or Steps || level < First) return false;
+        const int MostADay = 6;
+        if (StepOf(QVCore.Core.Player.maxlevel) is 1 or 3 or 4 or 7 or 8 or Steps || level < Openings.Parachutes) return false;
         if (!AdManager.instance.HasLoadedRewardedAd || UIManager.RewardExhibitionCount >= MostADay) return false;
-        if (level == First && QVCore.Core.Player.maxlevel == First) return true;
+        if (level == Openings.Parachutes && QVCore.Core.Player.maxlevel == level) return true;
         return level % Steps is not (0 or 6) && Chance.Between(1, 10.01f) <= 2.5f;
     }
 

@@ -5,13 +5,13 @@ using vettle;
 /// <summary>The treasure beside the map: medals or crowns fill three boxes, whose pieces together make one thing. Then the next thing follows.</summary>
 public static class TreaseureManager
 {
-    public const int Boxes = 3, OpenFrom = 10;
+    public const int Boxes = 3;
 
     const string MetKey = "TREASURE_MET";
 
     static Player Player => Player.instance;
 
-    public static bool IsThere => QVCore.Core.Player.maxlevel >= OpenFrom && ContrastTest.openTreasureBox;
+    public static bool IsThere => Openings.IsWon(Openings.Treasures) && ContrastTest.openTreasureBox;
 
     /// <summary>A box can be opened.</summary>
     public static bool IsWaiting => IsThere && GetFirstTreasure() is { } first && FullBox(first) > 0;

@@ -4,17 +4,20 @@ using vettle.data;
 // Companions, and who may have them.
 public static partial class UIManager
 {
-    /// <summary>The first companion comes with this level.</summary>
-    public const int MatesFrom = 3;
-
     /// <summary>The player has got to know companions.</summary>
-    public static bool HasMates => ContrastTest.AddGameMate && QVCore.Core.Player.maxlevel >= MatesFrom;
+    public static bool HasMates => ContrastTest.AddGameMate && Openings.IsWon(Openings.Friends);
 
     /// <summary>The first companion waits for the player. The next battle makes her his, too.</summary>
     public static bool IsMateNew => HasMates && Player.MateState(0) != MateState.MateOwn;
 
     /// <summary>The level just won leads to her, and nothing else goes on before.</summary>
-    public static bool IsMateMet(int level) => level == MatesFrom && IsMateNew;
+    public static bool IsMateMet(int level) => level == Openings.Friends && IsMateNew;
+
+    /// <summary>The first companion is the player's as soon as he has got to know her.</summary>
+    public static void MeetFirstMate()
+    {
+        if (HasMates) SetMateOwn(0);
+    }
 
     /// <summary>A companion is the player's from now on, and comes along. Nothing happens when she is already.</summary>
     public static void SetMateOwn(int mateId)

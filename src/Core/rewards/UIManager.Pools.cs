@@ -5,7 +5,7 @@ using vettle.data;
 public static partial class UIManager
 {
     /// <summary>Up to this level a box offers no show.</summary>
-    public const int boxRewardAdOpenLV = 13;
+    public const int boxRewardAdOpenLV = Openings.BoxShows;
 
     const int Ten = 10, AllLevels = 480;
 

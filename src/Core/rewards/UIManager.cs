@@ -10,8 +10,6 @@ public static partial class UIManager
 {
     const string CoinsKey = "TEMP_COINS", DiamondsKey = "TEMP_DIAMONDS";
 
-    public const int ItemsFrom = 17;            // the level that explains them
-
     static readonly int[] guideVersionCfg = [1, 4];
 
     /// <summary>The game takes new players by the hand.</summary>

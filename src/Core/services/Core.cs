@@ -13,7 +13,6 @@ public static class Core
     public static DeviceFSM DevFSM => DeviceFSM.Instance;
     public static GamePlayFSM GameFSM => GamePlayFSM.Instance;
     public static DataCore DCore => DataCore.Instance;
-    public static MonoAsyncTask MonoTask => MonoAsyncTask.Instance;
     public static ResLoaderMgr ResLoader => ResLoaderMgr.Instance;
     public static SoundManager Sound => SoundManager.Instance;
     public static DetectHardware hardware { get; } = new();

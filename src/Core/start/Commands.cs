@@ -17,7 +17,7 @@ public sealed class StartupCommand : MacroCommand
 /// <summary>Lets the player begin, in the next step.</summary>
 public sealed class ReadCfgCommand : Engine.Command
 {
-    public override void Execute(Notification notification) => Core.MonoTask.QueueOnMainThread(static () =>
+    public override void Execute(Notification notification) => Delay.Call(0, static () =>
     {
         Core.DCore.DataReady = true;
         EngineFacade.Instance.SendNotification(Notices.Cred);

@@ -54,7 +54,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     }
 
     /// <summary>Who has won a level may work at night.</summary>
-    public static bool IsOpen => ContrastTest.IsOpenCombat && Core.Player.maxlevel > 0 && UIBookMarkPanel.HasScreen(Lobby);
+    public static bool IsOpen => ContrastTest.IsOpenCombat && Openings.IsWon(Openings.Nights) && UIBookMarkPanel.HasScreen(Lobby);
 
     /// <summary>Opens it in place of the menu.</summary>
     public static void Open() => UIBookMarkPanel.Current?.LeaveFor(Lobby);

@@ -30,7 +30,7 @@ public sealed class EnterViewPanelForUseItem : LevelCard
         items.Shown = offered.Count > 0;
         if (offered.Count == 0) return;
         if (offered.Count < InRow && DoubleCoins is { } coins && !offered.Contains(coins) && Player.instance.GetLevelItemCountByID(coins) > 0) offered = [.. offered, coins];
-        mGuideHand.Shown = ID == UIManager.ItemsFrom && Core.Player.maxlevel < UIManager.ItemsFrom;
+        mGuideHand.Shown = ID == Openings.Items && Core.Player.maxlevel < Openings.Items;
         if (mGuideHand.Shown && Player.instance.GetLevelItemCountByID(offered[0]) == 0) Player.instance.AddLevelItem(offered[0], Gift);
         if (Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
         foreach (int id in offered)

@@ -6,7 +6,6 @@ using vettle;
 /// <summary>The card of a level: what gold takes, a tip, with how many points he begins, something that helps for a little show, and the way in.</summary>
 public abstract class LevelCard : Component
 {
-    const int PopOpenLevel = 20;                // from here on who is too weak is warned
     const int Soon = 2;                         // levels before its prize opens, the card says so
     const float Frame = 77;                     // what the panel has above and below its rows
     const float Highest = 62, Below = 77;       // where the panel may begin; from its end to the middle of PLAY
@@ -97,7 +96,7 @@ public abstract class LevelCard : Component
         }
         var (kind, best) = (WeaponKind.Of(Row), Core.Player.getMedal(ID));
         (goal.Text, goal.Icon) = (Words.Of("Score {0} for gold", Rules.Condition[^1]), Resources.Load<Sprite>("award"));
-        crown.Node.Parent!.Shown = ID >= Global.FirstCrown && !UIManager.isNewCrownSettle && (kind.CrownTakesFriend || kind.CrownTakesDoubles);
+        crown.Node.Parent!.Shown = ID >= Openings.Crowns && !UIManager.isNewCrownSettle && (kind.CrownTakesFriend || kind.CrownTakesDoubles);
         crown.Text = kind.CrownTakesDoubles ? Words.Of("Doubles: {0}", Row.crownPower) : Words.Of("Don't hit your friend");
         (medal.Node.Shown, crowned.Shown) = (best >= ShootPhase.Copper, best == ShootPhase.Crown);
         if (best is ShootPhase.Copper or ShootPhase.Silver) (medal.Sprite, medal.Paint) = (goal.Icon, best == ShootPhase.Copper ? Kit.Copper : Kit.Silver);
@@ -207,7 +206,7 @@ public abstract class LevelCard : Component
         isHurried = Prize.IsRunning;
         if (isHurried) return;
         LogStart();
-        if (mDisplayEnterPop && Core.Player.maxlevel >= PopOpenLevel &&
+        if (mDisplayEnterPop && Openings.IsWon(Openings.Warnings) &&
             LeveLEnterInfo_Pop.Open(Row, ownVal.Text, missing, NoPopEnterLevel, () => Open(new() { challengeData = Rules }, worker))) Node.Destroy();
         else NoPopEnterLevel();
     }

@@ -26,7 +26,7 @@ public sealed class GameBGView : Component
         ShowOffers();
     }
 
-    static bool HasLottery => ContrastTest.AddLottery10 && Core.Player.maxlevel >= UIBookMarkPanel.LOTTERY_OPEN_LEVEL && UIBookMarkPanel.HasScreen(Lottery);
+    static bool HasLottery => ContrastTest.AddLottery10 && Openings.IsWon(Openings.Lottery) && UIBookMarkPanel.HasScreen(Lottery);
 
     /// <summary>Shows a button for each thing that is still to be had.</summary>
     public void ShowOffers()
@@ -35,7 +35,7 @@ public sealed class GameBGView : Component
         btnInPurchase.Node.Find("new")!.Shown = Goods.IsBagWaiting;
         btnAdReward.Node.Shown = UIManager.IsOpenAdRewardFun() && UIBookMarkPanel.HasScreen(Reward);
         btnAdReward.Get<Skin>()!.Paint = UIManager.AdRewardTime() + UIManager.NextAdRewardWeapon() > 0 ? Kit.Grey : Kit.Blue;     // later, or now
-        btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && Core.Player.maxlevel >= UIBookMarkPanel.ADGold_OPEN_LEVEL && DailyGold.Amount > 0 && UIBookMarkPanel.HasScreen(Gold);
+        btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && Openings.IsWon(Openings.DailyCoins) && DailyGold.Amount > 0 && UIBookMarkPanel.HasScreen(Gold);
         btnShop.Node.Shown = ContrastTest.IsOpenShop && UIBookMarkPanel.HasScreen(Weapons);
         btnLottery.Node.Shown = HasLottery;
         if (!HasLottery || Settings.Has(LotteryUnlocked)) return;

@@ -206,7 +206,7 @@ public sealed class MapSea : Component
     {
         foreach (var page in pages)
             foreach (var item in page.ItemsData)
-                if (item.Cfg.challengeData is { IsTimed: false, ID: >= Global.FirstCrown and var level } && Core.Player.getMedal(level) != ShootPhase.Crown) return false;
+                if (item.Cfg.challengeData is { IsTimed: false, ID: >= Openings.Crowns and var level } && Core.Player.getMedal(level) != ShootPhase.Crown) return false;
         return true;
     }
 

@@ -53,7 +53,7 @@ public abstract partial class ResultPanel : Component
         ShowCoins();
         keys = Player.instance.Keys - (dropKey ? 1 : 0);
         UpdateKeyUI();
-        Keys.Parent!.Shown = wakes.Node.Shown = MaxLevel >= RewardPath.KeysFrom;      // before that nobody knows what they are
+        Keys.Parent!.Shown = wakes.Node.Shown = MaxLevel >= Openings.Keys;      // before that nobody knows what they are
         BtnNext.Node.Shown = BtnReplay.Node.Shown = BtnChallenge.Node.Shown = BtnReward.Node.Shown = BtnHome.Usable = false;
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
     }

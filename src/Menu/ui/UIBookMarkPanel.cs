@@ -10,8 +10,9 @@ using vettle.data;
 /// </summary>
 public sealed class UIBookMarkPanel : Component
 {
-    public const int MATE_OPEN_LEVEL = UIManager.MatesFrom, TALENT_OPEN_LEVEL = 52, LEADERBOARD_OPEN_LEVEL = 30, DUNGEON_OPEN_LEVEL = 52, ADGold_OPEN_LEVEL = 14, LOTTERY_OPEN_LEVEL = 15;
-    public const string Mate_Unlock = "MATE_UNLOCK", Leader_Board_Unlock = "LEADER_BOARD_UNLOCK";
+    public const int MATE_OPEN_LEVEL = Openings.Friends, TALENT_OPEN_LEVEL = Openings.TalentWheel, LEADERBOARD_OPEN_LEVEL = Openings.Race,
+        DUNGEON_OPEN_LEVEL = Openings.Tower, ADGold_OPEN_LEVEL = Openings.DailyCoins, LOTTERY_OPEN_LEVEL = Openings.Lottery;
+    public const string Mate_Unlock = "MATE_UNLOCK", Leader_Board_Unlock = RankingManager.OpenedKey;
     public const string Tower = "Prefabs/UI/DungonCanvas";
 
     const string Workshop = "Prefabs/WeaponUpdate/WeaponStrengthen", Backpack = "UnPack/BackpackPanelNew", OldBackpack = "UnPack/BackpackPanelOld",
@@ -64,32 +65,24 @@ public sealed class UIBookMarkPanel : Component
     /// <summary>A tab opens only when its rule and its screen are there.</summary>
     protected override void Enabled()
     {
-        IsOpenMate = Highest >= MATE_OPEN_LEVEL && ContrastTest.AddGameMate && HasScene(SceneName.Game_MateScene);
+        IsOpenMate = Openings.IsWon(Openings.Friends) && ContrastTest.AddGameMate && HasScene(SceneName.Game_MateScene);
         if (IsOpenMate && !Settings.Has(Mate_Unlock))
         {
             Settings.Set(Mate_Unlock, 1);
             GMSExt.OnMateFunctionUnlock();
         }
-        IsOpenTalent = Highest >= TALENT_OPEN_LEVEL && ContrastTest.AddDungeonExpedition && HasScreen(Talents);
+        IsOpenTalent = Openings.IsWon(Openings.TalentWheel) && ContrastTest.AddDungeonExpedition && HasScreen(Talents);
         IsOpenWeaponShop = HasWeapons() && HasScreen(Weapons);
-        IsOpenLeaderboard = Highest >= LEADERBOARD_OPEN_LEVEL && ContrastTest.IsOpenRanking && HasScreen(Race);
-        if (IsOpenLeaderboard && !Settings.Has(Leader_Board_Unlock))
-        {
-            Storage.Together(static () =>
-            {
-                Settings.Set(Leader_Board_Unlock, 1);
-                RankingManager.Instance.BeginRound(1);
-            });
-            GMSExt.OnUnLockRank();
-        }
+        IsOpenLeaderboard = HasRace;
+        if (IsOpenLeaderboard) RankingManager.Instance.Open();
         ShowLocks();
     }
 
     /// <summary>This level has opened the race or the tower, which he hasn't seen on the map yet.</summary>
-    public static bool HasOpened(int level) => level == Highest &&
-        (level == LEADERBOARD_OPEN_LEVEL && ContrastTest.IsOpenRanking && HasScreen(Race) || level == DUNGEON_OPEN_LEVEL && HasTower);
+    public static bool HasOpened(int level) => level == Highest && (level == Openings.Race && HasRace || level == Openings.Tower && HasTower);
 
-    public static bool HasTower => ContrastTest.AddDungeonExpedition && Highest >= DUNGEON_OPEN_LEVEL && HasScreen(Tower);
+    public static bool HasTower => Openings.IsWon(Openings.Tower) && ContrastTest.AddDungeonExpedition && HasScreen(Tower);
+    static bool HasRace => Openings.IsWon(Openings.Race) && ContrastTest.IsOpenRanking && HasScreen(Race);
 
     /// <summary>He has won talent points: before that nobody knows what they are.</summary>
     public static bool KnowsTalents => HasTower && Player.instance.GetTalentPoint() + Player.instance.GetDrawTalentCount() > 0;
@@ -220,8 +213,8 @@ public sealed class UIBookMarkPanel : Component
 
     public void OnClickBtnMate()
     {
-        if (Scenes.IsChanging || IsLocked(UIBtnType.BtnMate, After(MATE_OPEN_LEVEL, ContrastTest.AddGameMate)) || !HandleBtnState(UIBtnType.BtnMate)) return;
-        UIManager.SetMateOwn(0);
+        if (Scenes.IsChanging || IsLocked(UIBtnType.BtnMate, After(Openings.Friends, ContrastTest.AddGameMate)) || !HandleBtnState(UIBtnType.BtnMate)) return;
+        UIManager.MeetFirstMate();
         Core.Sound.Play("UI_BUTTON");
         LeaveMap();
         GMSExt.OnEnterMatePanel();
@@ -249,14 +242,14 @@ public sealed class UIBookMarkPanel : Component
 
     public void OnClickBtnTalent()
     {
-        if (IsLocked(UIBtnType.BtnTalent, After(TALENT_OPEN_LEVEL, ContrastTest.AddDungeonExpedition)) || !Open(UIBtnType.BtnTalent, Talents)) return;
+        if (IsLocked(UIBtnType.BtnTalent, After(Openings.TalentWheel, ContrastTest.AddDungeonExpedition)) || !Open(UIBtnType.BtnTalent, Talents)) return;
         LeaveMap();
         GMSExt.OnEnterTalent(Player.instance.GetTalentPoint());
     }
 
     public void OnClickLeaderboard()
     {
-        if (!IsLocked(UIBtnType.BtnLeaderboard, After(LEADERBOARD_OPEN_LEVEL, ContrastTest.IsOpenRanking)) && Open(UIBtnType.BtnLeaderboard, Race)) LeaveMap();
+        if (!IsLocked(UIBtnType.BtnLeaderboard, After(Openings.Race, ContrastTest.IsOpenRanking)) && Open(UIBtnType.BtnLeaderboard, Race)) LeaveMap();
     }
 
     /// <summary>

@@ -5,7 +5,7 @@ using vettle;
 /// <summary>The workshop: two lists of weapons, and one button that makes the one on the stand stronger.</summary>
 public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponList
 {
-    public const int ShotgunOpenLevl = 23;      // shotguns are shown from this level on
+    public const int ShotgunOpenLevl = Openings.Shotguns;
 
     const int Rifles = 0, Shotguns = 1;
     const float CardComes = .3f, Counts = .5f;
@@ -64,7 +64,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     // ---------------------------------------------------------------- the lists
 
-    static bool HasNoShotguns => Core.Player.maxlevel < ShotgunOpenLevl;
+    static bool HasNoShotguns => !Openings.IsWon(Openings.Shotguns);
 
     void OnClickList(int list)
     {

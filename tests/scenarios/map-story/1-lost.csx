@@ -25,6 +25,6 @@ for (int level = 1; level <= 4; level++)
     Step(.5);
     Expect(Core.Player.maxlevel == level, $"level {level} is won");
     bool isCard = World.FindAny<EnterViewPanelForUseItem>()?.Node.GetAll<Label>().Exists(l => l.Text == $"LEVEL {level + 1}") == true;
-    Expect(isCard == (level != UIManager.MatesFrom), $"after level {level} the next card opens by itself, unless the first friend waits");
+    Expect(isCard == (level != Openings.Friends), $"after level {level} the next card opens by itself, unless the first friend waits");
 }
 Keep("coins", Player.instance.dollars);

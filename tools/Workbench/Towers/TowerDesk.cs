@@ -191,7 +191,7 @@ public sealed class TowerDesk(string file) : Component
         panel.Node.Shown = false;
         DataManager.Instance.csvData = draft.Tables;
         ContrastTest.Open("dungeon");
-        Core.Player.maxlevel = Math.Max(Core.Player.maxlevel, UIBookMarkPanel.DUNGEON_OPEN_LEVEL);
+        Core.Player.maxlevel = Math.Max(Core.Player.maxlevel, Openings.Tower);
         DungonManager.Instance.RefreshDungon();
         Player.instance.SetDungonMapID(Map.ID);
         Player.instance.SetDungonRound(Map.ID);
