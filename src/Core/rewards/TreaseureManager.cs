@@ -16,18 +16,15 @@ public static class TreaseureManager
     /// <summary>A box can be opened.</summary>
     public static bool IsWaiting => IsThere && GetFirstTreasure() is { } first && FullBox(first) > 0;
 
-    /// <summary>A box can be opened that the player hasn't seen full yet: the map shows that before anything else comes.</summary>
-    public static bool HasNews => IsThere && GetFirstTreasure() is { } first && FullBox(first) > 0 && Settings.GetInt(MetKey) != Newest(first);
-
-    /// <summary>True once for each such box.</summary>
+    /// <summary>A box can be opened that the player hasn't seen full yet: the map shows that before anything else comes. True once for each.</summary>
     public static bool Meet()
     {
-        if (!HasNews) return false;
-        Settings.Set(MetKey, Newest(GetFirstTreasure()!));
+        if (!IsWaiting || GetFirstTreasure() is not { } first) return false;
+        int newest = first.id * 10 + FullBox(first);
+        if (Settings.GetInt(MetKey) == newest) return false;
+        Settings.Set(MetKey, newest);
         return true;
     }
-
-    static int Newest(TreasureBoxDefine treasure) => treasure.id * 10 + FullBox(treasure);
 
     /// <summary>The first thing that the player hasn't got yet.</summary>
     public static TreasureBoxDefine? GetFirstTreasure() => DataManager.Instance.csvData!.TreasureBox.Where(static t => !IsCollectComplete(t)).MinBy(static t => t.orderIndex);

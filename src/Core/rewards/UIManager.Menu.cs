@@ -1,4 +1,5 @@
 using Engine;
+using vettle;
 
 /// <summary>The places of the menu. Talents and the race have no button; Max is none.</summary>
 public enum UIBtnType { BtnMate, BtnTargetPractice, BtnWeapon, Max, BtnTalent, BtnLeaderboard }
@@ -83,8 +84,11 @@ public static partial class UIManager
     {
         if (!UIGetItems.TryGetValue(id, out var item)) return;
         var friend = item.type == GetItemType.AddMateEquipment ? Tables.GameMate.Find(m => m.equipments.Contains(id)) : null;
-        if (friend == null || friend.equipments.Sum(Player.GetEquipmentFragments) > item.count) UIGetItems.Remove(id);
+        if (friend == null || !IsMetBy(friend, item.count)) UIGetItems.Remove(id);
     }
+
+    /// <summary>These pieces of clothes are the first ones of a friend.</summary>
+    public static bool IsMetBy(GameMateDefine friend, int pieces) => friend.equipments.Sum(Player.GetEquipmentFragments) <= pieces;
 
     public static void OnItemsGetComplete()
     {

@@ -55,9 +55,6 @@ public static class Input
     /// <summary>A desk doesn't tilt.</summary>
     public static Vector3 Acceleration => Vector3.Zero;
 
-    /// <summary>Remembers how it was switched and does nothing more.</summary>
-    public static bool Gyroscope { get; set; }
-
     // ---------------------------------------------------------------- feeding
 
     public static void Press(Vector2 at, int finger = 0) => coming.Enqueue(new(Kind.Press, finger, at));

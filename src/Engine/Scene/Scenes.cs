@@ -68,12 +68,6 @@ public static class Scenes
         return loading;
     }
 
-    /// <summary>Removes a scene that was added to the current one.</summary>
-    public static void Unload(string name)
-    {
-        if (live.Find(s => s.Name == name && s != Current) is { } scene) Leave(scene);
-    }
-
     internal static void Step()
     {
         for (int i = 0; i < coming.Count; i++)

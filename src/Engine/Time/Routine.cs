@@ -39,7 +39,7 @@ public abstract class Loading
 /// <summary>What a routine waits for before it goes on. The default waits for the next step.</summary>
 public readonly struct Wait
 {
-    internal enum Kind : byte { Step, Seconds, RealSeconds, Until, Routine, Loading, EndOfStep }
+    internal enum Kind : byte { Step, Seconds, Until, Routine, Loading, EndOfStep }
 
     internal readonly Kind What;
     internal readonly float Time;
@@ -50,8 +50,6 @@ public readonly struct Wait
     public static Wait Step => default;
     /// <summary>Game time, at least one step.</summary>
     public static Wait Seconds(float seconds) => new(Kind.Seconds, seconds);
-    /// <summary>Real time, at least one step.</summary>
-    public static Wait RealSeconds(float seconds) => new(Kind.RealSeconds, seconds);
     /// <summary>Tested once a step, from the next one on.</summary>
     public static Wait Until(Func<bool> test) => new(Kind.Until, 0, test);
     /// <summary>Until another routine has ended, in whatever way; none counts as ended.</summary>
@@ -121,7 +119,6 @@ public sealed class Routine
     bool IsOver() => wait.What switch
     {
         Wait.Kind.Seconds => (left -= Time.Delta) <= 1e-4f,
-        Wait.Kind.RealSeconds => (left -= Time.Step) <= 1e-4f,
         Wait.Kind.Until => ((Func<bool>)wait.Thing!)(),
         Wait.Kind.Routine => wait.Thing is not Routine { IsDone: false },
         Wait.Kind.Loading => wait.Thing is not Loading { IsDone: false },

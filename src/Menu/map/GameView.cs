@@ -107,7 +107,7 @@ public sealed class GameView : Component, IMenuScreen
         if (!ContrastTest.AddGameMate || uiBookMarkPanel == null || UIManager.UIGetItems.Count == 0) return;
         var things = new List<UIGetTips.Thing>();
         var friend = UIManager.UIGetItems.Values.Select(FriendOf).Distinct().ToList() is [var only] ? only : null;
-        bool isNew = friend != null && friend.equipments.Sum(Player.instance.GetEquipmentFragments) <= UIManager.UIGetItems.Values.Sum(static i => i.count);
+        bool isNew = friend != null && UIManager.IsMetBy(friend, UIManager.UIGetItems.Values.Sum(static i => i.count));
         if (isNew) things.Add(new(Picture(friend!.iconName), 1, uiBookMarkPanel.BtnMate, Kit.Green));          // she herself
         else foreach (var item in UIManager.UIGetItems.Values) if (ThingOf(item) is { } thing) things.Add(thing);
         UIManager.UIGetItems.Clear();

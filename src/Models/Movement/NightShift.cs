@@ -288,7 +288,7 @@ static class NightShift
     // ---------------------------------------------------------------- the robot
 
     /// <summary>When the pie is in its hand, and when it leaves it.</summary>
-    public const float Takes = .34f, Throws = .86f;
+    public const float Throws = .86f;
 
     static readonly Take throws = new Take(People.Stand)
         .Key(.30f, d => d with { ChestYaw = -20, HeadYaw = -34, HeadPitch = 12, ChestPitch = 6, R = d.R with { Lift = -34, Out = 24,

@@ -22,7 +22,7 @@ static class Cranks
 
     /// <summary>Where the wheel turns, and how far from there the left hand holds its knob.</summary>
     public static readonly Vector3 Axle = P(-.088f, .004f, -.13f);
-    public const float Reach = .060f, Knob = .040f;
+    public const float Reach = .060f;
 
     const string Gold = "#f0b93a";
 

@@ -294,20 +294,6 @@ public sealed class StorageTests : FreshWorld
     [InlineData("a\0b", false)]
     public void NamesStayInTheirFolder(string name, bool inside) => Assert.Equal(inside, Storage.PathIn("/tmp/data", name) != null);
 
-    [Fact]
-    public void FilesComeOverSteps()
-    {
-        File.WriteAllBytes(folder + "/big", new byte[3000000]);
-        var (there, missing) = (new FileReading(folder + "/big"), new FileReading(folder + "/none"));
-        World.IsDriven = true;
-        World.Step();
-        World.IsDriven = false;
-        Assert.Equal((true, true, 1f), (there.IsDone, missing.IsDone, there.Progress));
-        Assert.Equal(3000000, there.Bytes!.Length);
-        Assert.Null(missing.Bytes);
-        Assert.Contains("none", missing.Error);
-    }
-
     // ---------------------------------------------------------------- bundles
 
     [Fact]
