@@ -18,6 +18,7 @@ foreach (string[] option in args.Chunk(2))
 
 try
 {
+    if (!OperatingSystem.IsLinux()) App.Language = App.LanguageOf(Window.PreferredLocales());         // there, no variables tell it
     Storage.Open(folder ?? Storage.UserFolder("Plinkfield"));
     Ways.OpenContent();
     if (Fonts.Missing(Words.Of("PLAY")) != null) App.Language = Language.English;        // this machine has no letters for the player's own

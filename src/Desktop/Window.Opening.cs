@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 using SkiaSharp;
 
@@ -37,6 +38,16 @@ public sealed unsafe partial class Window
         SDL_GL_SwapWindow(window);
         App.Card = Gl.Card;
         renderer = new Renderer();
+    }
+
+    /// <summary>What the player has told his system to speak, the dearest first: "pt-BR", "zh-Hant-TW", "de". Needs no window.</summary>
+    public static List<string> PreferredLocales()
+    {
+        var locales = new List<string>();
+        using var found = SDL_GetPreferredLocales();
+        for (int i = 0; i < found?.Count; i++)
+            locales.Add($"{Marshal.PtrToStringUTF8((nint)found[i].language)}-{Marshal.PtrToStringUTF8((nint)found[i].country)}");
+        return locales;
     }
 
     /// <summary>It is the program's, which Windows finds by itself.</summary>

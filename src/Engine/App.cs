@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Microsoft.Win32;
 
 namespace Engine;
 
@@ -54,8 +53,11 @@ public static class App
     /// <summary>What draws the pictures, as soon as there is a window.</summary>
     public static string Card { get; set; } = "no card";
 
-    /// <summary>The system's language, unless somebody has chosen another one.</summary>
+    /// <summary>What the player reads. It begins as the variables say; where systems have none for it, Desktop asks them.</summary>
     public static Language Language { get; set; } = LanguageOf(Locale());
+
+    /// <summary>The first language that the game knows of those that somebody prefers, the dearest first.</summary>
+    public static Language LanguageOf(IEnumerable<string> locales) => locales.Select(LanguageOf).FirstOrDefault(static l => l != Language.Other);
 
     /// <summary>The language of a name like "pt_BR.UTF-8" or "zh-Hant-TW".</summary>
     public static Language LanguageOf(string locale)
@@ -65,8 +67,9 @@ public static class App
         {
             "en" => Language.English,
             "ar" => Language.Arabic,
+            "zh" when parts.Contains("Hans") => Language.ChineseSimplified,             // wherever he lives
             "zh" when parts.Any(p => p is "Hant" or "TW" or "HK" or "MO") => Language.ChineseTraditional,
-            "zh" when parts.Any(p => p is "Hans" or "CN" or "SG") => Language.ChineseSimplified,
+            "zh" when parts.Any(p => p is "CN" or "SG") => Language.ChineseSimplified,
             "zh" => Language.Chinese,
             "nl" => Language.Dutch,
             "fi" => Language.Finnish,
@@ -94,7 +97,6 @@ public static class App
 
     static string Locale()
     {
-        if (OperatingSystem.IsWindows()) return Registry.GetValue(@"HKEY_CURRENT_USER\Control Panel\International", "LocaleName", "") as string ?? "";
         foreach (var name in (string[])["LC_ALL", "LC_MESSAGES", "LANG"])
             if (Environment.GetEnvironmentVariable(name) is { Length: > 0 } locale) return locale;
         return "";

@@ -353,4 +353,15 @@ public sealed class StorageTests : FreshWorld
     [InlineData("C.UTF-8", Language.Other)]
     [InlineData("", Language.Other)]
     public void LocalesAreLanguages(string locale, Language language) => Assert.Equal(language, App.LanguageOf(locale));
+
+    [Theory]
+    [InlineData("da, de", Language.German)]
+    [InlineData("en-GB, de-DE", Language.English)]
+    [InlineData("zh-Hant-TW", Language.ChineseTraditional)]
+    [InlineData("zh-Hans-HK, zh-Hant-HK", Language.ChineseSimplified)]
+    [InlineData("pt-BR", Language.Portuguese)]
+    [InlineData("da, is", Language.Other)]
+    [InlineData("", Language.Other)]
+    public void TheFirstKnownLanguageIsSpoken(string preferred, Language language) =>
+        Assert.Equal(language, App.LanguageOf(preferred.Split(", ", StringSplitOptions.RemoveEmptyEntries)));
 }
