@@ -98,7 +98,8 @@ public sealed class GameView : Component, IMenuScreen
     {
         if (uiBookMarkPanel is not { IsOpenMate: var isOpen }) return;
         uiBookMarkPanel.BtnMate.Find("icon/new")!.Shown = isShow && isOpen;
-        uiBookMarkPanel.BtnMate.Find("hand")!.Shown = isOpen && UIManager.IsMateNew && !TreaseureManager.IsWaiting;
+        bool isElsewhere = TreaseureManager.IsWaiting || World.FindAny<DungonDoor>() is { hint.IsShown: true } || World.FindAny<RankingDoor>() is { hint.IsShown: true };
+        uiBookMarkPanel.BtnMate.Find("hand")!.Shown = isOpen && UIManager.IsMateNew && !isElsewhere;         // one hand at a time
     }
 
     /// <summary>Shows what the player has won since he was last here, and lets it fly to where it lives.</summary>
