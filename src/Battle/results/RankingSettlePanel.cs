@@ -18,6 +18,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
     public Label score = null!;
     public Label word = null!, place = null!;   // the word says which place that is
     public Label prize = null!;                 // what it wins
+    public Label hope = null!;                  // stands there when that is nothing
     public Label news = null!, says = null!;
     public Node hearts = null!;                 // the one that the try has cost breaks
 
@@ -48,7 +49,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
         word.Text = Words.Of(RankingManager.IsFinished ? "Your place" : "Place at this pace");
         place.Text = $"{RankingManager.PlaceAhead}";
         int wins = RankingManager.PrizeOf(RankingManager.PlaceAhead);
-        (prize.Node.Parent!.Shown, prize.Text) = (wins > 0, Global.CurrencyScaleConversion(wins));
+        (prize.Node.Parent!.Shown, prize.Text, hope.Text) = (wins > 0, Global.CurrencyScaleConversion(wins), RankingManager.Hope);
         TellNews();
         goWin.Shown = true;
         watch.FindDeep("hand")!.LocalAngles = new(0, 0, -6 * (RankingManager.Instance.StageSeconds % 60));

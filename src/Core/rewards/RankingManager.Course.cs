@@ -5,10 +5,12 @@ using vettle.data;
 /// <summary>A rival next to the player: the seconds between the two, how many stages he is ahead (less than none when he is behind), and his place.</summary>
 public readonly record struct Neighbour(RankData Who, int Seconds, float Stages, int Rank)
 {
+    const int Day = 86400;
+
     public string Name => Words.Of(Who.RankingSerNum);
 
     public string Place => Stages <= 0 && Seconds > RankingManager.TrialSeconds ? Words.Of("Far behind")
-        : Words.Of(Stages > 0 ? "{0} ahead" : "{0} behind", RankingManager.ParseTimeSeconds(Seconds, hasSec: true));
+        : Words.Of(Stages > 0 ? "{0} ahead" : "{0} behind", RankingManager.ParseTimeSeconds(Seconds, hasSec: Seconds < Day));       // over a day nobody counts them
 }
 
 // Who is where on the course. A rival runs evenly, so his time for the whole of it tells where he is now.
@@ -37,6 +39,10 @@ public sealed partial class RankingManager
 
     /// <summary>The place that this time wins; after the last stage the one that he has.</summary>
     public static int PlaceAhead => IsFinished ? Player.RankingOrder : 1 + Player.RankDatas.Count(static entry => entry.ConsumeTime < TimeAhead);
+
+    /// <summary>What is said to who runs for no prize: a night counts like hours of play, and so his pace looks worse than he is. Nothing for everybody else.</summary>
+    public static string Hope => !IsForecast || PrizeOf(PlaceAhead) > 0 ? ""
+        : Words.Of(Player.RankDatas.Count(static entry => entry.ConsumeTime < TrialSeconds) < RankingRealCount ? "Each quick win moves you up" : "50 were quicker. Start over?");
 
     /// <summary>His place now, where his own earlier times don't count.</summary>
     public static int PlaceAmongRivals => 1 + Player.RankDatas.Count(static entry => !IsPlayer(entry) && entry.ConsumeTime < TimeAhead);

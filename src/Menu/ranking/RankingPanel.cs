@@ -21,6 +21,7 @@ public sealed class RankingPanel : Component, IMenuScreen
     RankingLevelEnter? rankingLevelEnter;
     RankingRewardPanel? paid;
     (int Trial, int Left, int Hearts, int Wait) shown = (-1, -1, -1, -1);
+    int order;                                  // his place, or the one that his pace would win
     UIBookMarkPanel? tabs;
 
     static int seen = -1;                       // stages won when he last looked
@@ -92,12 +93,13 @@ public sealed class RankingPanel : Component, IMenuScreen
             (RankingManager.TrialSeconds, (RankingManager.SecondsLeft + 59) / 60, PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
         if (now == shown) return;
         runsOn.Text = !Player.IsStartCurRank ? $"{Words.Of("Runs until your 20th win")}\n{Words.Of("Each try costs a heart")}"
-            : !RankingManager.IsFinished ? Words.Of("Runs on while you're away")
+            : !RankingManager.IsFinished ? $"{Words.Of("Runs on while you're away")}\n{RankingManager.Hope}".TrimEnd()
             : RankingManager.PrizeOf(Player.RankingOrder) > 0 ? Words.Of("Your prize comes when the race ends") : "";
         if (now.Trial != shown.Trial) textTimeConsuming.Text = RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
         if (now.Left != shown.Left) textEndTime.Text = RankingManager.ParseTimeSeconds(RankingManager.SecondsLeft, hasSec: false);
         if ((now.Hearts, now.Wait) != (shown.Hearts, shown.Wait)) hearts.Text = now.Wait > 0 ? $"{now.Hearts}  {Words.Of("+1 in {0}", PhysicalContrl.countDown_text)}" : $"{now.Hearts}";
         shown = now;
+        if (RankingManager.IsForecast && RankingManager.PlaceAhead != order) SetCurrency();
     }
 
     public void SetCurrency()
@@ -105,7 +107,7 @@ public sealed class RankingPanel : Component, IMenuScreen
         (textTalentPoint.Text, textTalentPoint.Node.Parent!.Shown) = ($"{Player.GetTalentPoint()}", UIBookMarkPanel.KnowsTalents);
         textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
         done.Shown = RankingManager.IsFinished;
-        int order = RankingManager.IsPlaced ? RankingManager.PlaceAhead : Player.RankingOrder;
+        order = RankingManager.IsPlaced ? RankingManager.PlaceAhead : Player.RankingOrder;
         int wins = order == Player.RankingOrder ? RankingManager.PrizeOf(order) : 0;       // none before the finish
         (place.Shown, placeNumber.Text) = (order > 0, $"{order}");
         (prize.Node.Shown, prize.Text, firstPrize.Text) = (wins > 0, Global.CurrencyScaleConversion(wins), Global.CurrencyScaleConversion(RankingManager.Top1_AwardGold));
