@@ -117,8 +117,7 @@ for (int night = 1; night <= 3; night++)
     Fight(BeginNight());
     Step(2);
     Shot($"14-night-{night}");
-    bool isWon = Core.Player.maxLevelPractice == night;
-    Expect(isWon, $"night {night} is won");
+    Expect(Core.Player.maxLevelPractice == night, $"night {night} is won");
     Tap("btnGet");
     Until(static () => World.FindAny<PracticeMainPanel>() != null, 8);
 }

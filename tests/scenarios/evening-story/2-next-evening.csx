@@ -1,6 +1,5 @@
 // A night and a day later all is as he left it, and the clock of the race has run on. He wins what is left of it, and gets his place.
 #load "../../race.csx"
-#load "../../tower.csx"
 #load "../../agrees.csx"
 using QVCore;
 using vettle;
