@@ -30,7 +30,7 @@ public sealed class ItemTips : Component
     static ItemTips? Make(TipsType type, int value, Node canvas)
     {
         if (Resources.Load<Node>("Prefabs/Effect/ItemTips")?.Instantiate(canvas).Get<ItemTips>() is not { } tips) return null;
-        (tips.currencyVaule.Text, tips.currencyVaule.Icon) = ($"+{value}", type == TipsType.Heart ? tips.heart : tips.gold);
+        (tips.currencyVaule.Text, tips.currencyVaule.Icon) = ($"+{Words.Number(value)}", type == TipsType.Heart ? tips.heart : tips.gold);
         tips.Node.Pop();
         return tips;
     }

@@ -84,7 +84,7 @@ public sealed partial class LotteryPanelContrl : Component, IMenuScreen
     {
         var line = goTipItem.Instantiate(goTipItem.Parent);
         line.Find("name")!.Get<Label>()!.Text = $"{count} x {Words.Of(name)}";
-        line.Find("share")!.Get<Label>()!.Text = Words.Of("{0}%", share.ToString("0.00", Words.Marks));
+        line.Find("share")!.Get<Label>()!.Text = Words.Of("{0}%", Words.Number(share, "0.00"));
         line.Shown = true;
     }
 

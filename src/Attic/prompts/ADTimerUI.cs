@@ -64,7 +64,7 @@ public sealed class ReplenishBullet : ADTimerUI
     public void DataInjection(int number, Action OnPlayAD, Action Quit)
     {
         (s_OnPlayAD, s_Quit) = (OnPlayAD, Quit);
-        m_number.Text = $"+{number}";
+        m_number.Text = $"+{Words.Number(number)}";
     }
 
     protected override void Close()

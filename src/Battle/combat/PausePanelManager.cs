@@ -9,7 +9,7 @@ public sealed class PausePanelManager : Component
 
     public void OnPause()
     {
-        pays.Text = $"+{NightShift.Gold}";
+        pays.Text = $"+{Words.Number(NightShift.Gold)}";
         OpenGoldBoxCtrl.ShowHats(hats, World.FindAny<Shooter>()?.mCurPlayer?.headShot ?? 0);
     }
 }

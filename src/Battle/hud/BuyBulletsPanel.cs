@@ -32,7 +32,7 @@ public sealed class BuyBulletsPanel : Component
         ammoCapacity.Text = $"{count}/{row.bulletLimit}";
         bar.Value = (float)count / row.bulletLimit;
         bulletCountText.Text = $"+{BulletStock.Missing(row)}";
-        priceText.Text = $"{BulletStock.Price(row)}";
+        priceText.Text = Words.Number(BulletStock.Price(row));
         tipOfRestoreSpeed.Text = Words.Of("One free shot every {0} seconds", (int)MathF.Ceiling(BulletStock.Interval(row)));
         money.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
     }

@@ -32,7 +32,7 @@ public sealed class FightFloatingWordContrl : Component
     public void FloatingWords(Currency currency, TargetObject target, Node counter, Action arrived)
     {
         var word = Take(coin);
-        (word.Get<Label>()!.Text, word.Get<Label>()!.Icon) = ($"{currency.value}", Resources.Load<Sprite>(currency.Picture));
+        (word.Get<Label>()!.Text, word.Get<Label>()!.Icon) = (Engine.Words.Number(currency.value), Resources.Load<Sprite>(currency.Picture));
         Hold(word, target.transCenter.Position, () => word.FlyTo(counter, arrived));
     }
 

@@ -28,7 +28,7 @@ public sealed class UIShootResult : Component
     {
         if (num < 0 && WayToPlay.Now.FriendCosts == 0) return 0;
         bool isPoor = !isMakeAchievement && num <= Rim;
-        (points.Text, points.Colour) = (num < 0 ? $"{num}" : $"+{num}", num < 0 ? Missed : isBest ? Best : isPoor ? Poor : Won);
+        (points.Text, points.Colour) = (num < 0 ? Words.Number(num) : $"+{Words.Number(num)}", num < 0 ? Missed : isBest ? Best : isPoor ? Poor : Won);
         achievement.Text = isBest ? Words.Of("BEST SPOT!") : !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });
         achievement.Size = isBest ? Reason : Praise;
         comboCount.Text = isMakeAchievement && !WeaponKind.Of(type).Spreads ? $"x {countOfHit}" : "";
@@ -39,7 +39,7 @@ public sealed class UIShootResult : Component
     /// <summary>Shows coins that a hit pays. They are put aside already.</summary>
     public void ShowCoins(int coins)
     {
-        (points.Text, points.Colour, comboCount.Text, achievement.Text) = ($"+{coins}", Won, "", "");
+        (points.Text, points.Colour, comboCount.Text, achievement.Text) = ($"+{Words.Number(coins)}", Won, "", "");
         Play("ShootResult_Show", 1.15f, Read, icon: Resources.Load<Sprite>("coin"));
     }
 

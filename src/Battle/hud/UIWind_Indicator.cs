@@ -33,7 +33,7 @@ public sealed class UIWind_Indicator : Component
     protected override void Created() => (anchor, anchorInd, anchorLess) = (Node.Rect!.At, img_Indicator.Rect!.At, windChange.Node.Rect!.At);
 
     /// <summary>Its number, as the player feels it.</summary>
-    public string Force => $"{read:F1}";
+    public string Force => Words.Number(read);
 
     /// <summary>Shows a new wind as it blows and as it is felt; nothing when it is calm.</summary>
     public void showWindUI(Vector3 wind, Vector3 felt)
@@ -47,7 +47,7 @@ public sealed class UIWind_Indicator : Component
         bool isLess = less > Least / 2;
         float before = isLess ? Read(wind) : read > 0 ? read : force;
         read = force;
-        txt_WindNum.Text = $"{before:F1}";
+        txt_WindNum.Text = Words.Number(before);
         windChange.Text = "";
         img_Indicator.LocalAngles = new(0, 0, MathF.Atan2(felt.Y, felt.X) / Angles.Degree + 90);
 
@@ -58,9 +58,9 @@ public sealed class UIWind_Indicator : Component
         Tween.After(Grows + Settles, () =>
         {
             Slide(img_Indicator, anchorInd, ArrowFlies);
-            if (before != force) Tween.Number(before, force, Runs, now => txt_WindNum.Text = $"{now:F1}", Node);
+            if (before != force) Tween.Number(before, force, Runs, now => txt_WindNum.Text = Words.Number(now), Node);
             if (!isLess) return;
-            windChange.Text = $"-{less:F1}";
+            windChange.Text = $"-{Words.Number(less)}";
             windChange.Node.Rect!.At = anchorLess - new Vector2(0, Rises);
             Slide(windChange.Node, anchorLess, Runs);
         }, Node);

@@ -28,7 +28,7 @@ public sealed class GameWinSettle : SettlePanel
         medals = Math.Min((int)param.phase - 1, 3);
         title.Text = Words.Of(medals switch { 1 => "NOT BAD!", 2 => "WELL DONE!", _ => "BRILLIANT!" });
         rays.Colour = rays.Colour.WithAlpha((medals - 1) / 2f);
-        currScore.Text = $"{param.score}";
+        currScore.Text = Words.Number(param.score);
         ShowPlaces(param);
         Core.Sound.Play($"fanfare_{param.phase.ToString().ToLowerInvariant()}");
         Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);

@@ -45,7 +45,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
         GMSExt.OnRankingSuccess(Player.instance.RankActRound, Player.instance.RankingLv);
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
         Core.Sound.Play("stopwatch");
-        score.Text = $"{CurPlayer.curScore}";
+        score.Text = Words.Number(CurPlayer.curScore);
         word.Text = Words.Of(RankingManager.IsFinished ? "Your place" : "Place at this pace");
         place.Text = $"{RankingManager.PlaceAhead}";
         int wins = RankingManager.PrizeOf(RankingManager.PlaceAhead);

@@ -92,8 +92,7 @@ public sealed partial class Global : Component
 
     /// <summary>An amount of money: from a million on in thousands, with seven digits at most. Who has words of his own reads all of it: 12.000.</summary>
     public static string CurrencyScaleConversion(int count) =>
-        !Words.AreEnglish ? count.ToString("N0", Words.Marks)
-        : count < 1_000_000 ? count.ToString(CultureInfo.InvariantCulture)
+        !Words.AreEnglish || count < 1_000_000 ? Words.Number(count)
         : (count / 1000f).ToString("G7", CultureInfo.InvariantCulture) + "K";
 }
 

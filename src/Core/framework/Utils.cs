@@ -42,7 +42,7 @@ namespace QV.Util
         public static string KeepTwoDecimalPlaces(float value)
         {
             int cents = (int)((decimal)value * 100);
-            return $"{cents / 100}.{cents % 100:00}";
+            return Words.Number(cents / 100) + Words.Marks.NumberDecimalSeparator + $"{cents % 100:00}";
         }
     }
 }

@@ -36,11 +36,11 @@ public static class Talents
         float share = steps * talent.increaseParam * .01f;
         return talent.talentType switch
         {
-            1 => $"{Wind * (1 - share):0.0}",
-            2 => $"x{1 / (1 - share):0.00}",
-            3 => $"x{1 + share:0.0#}",
+            1 => Words.Number(Wind * (1 - share)),
+            2 => $"x{Words.Number(1 / (1 - share), "0.00")}",
+            3 => $"x{Words.Number(1 + share, "0.0#")}",
             4 => $"{TimeSpan.FromSeconds(PhysicalContrl.Period * (1 - share)):m\\:ss}",
-            _ => $"+{DailyGold.Amount * share:0}",
+            _ => $"+{Words.Number((int)MathF.Round(DailyGold.Amount * share))}",
         };
     }
 

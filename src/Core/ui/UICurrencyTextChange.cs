@@ -20,5 +20,5 @@ public sealed class UICurrencyTextChange : Component
     public void RefreshCurrencyWithAnim(int destNum) =>
         Tween.Number(mCurNum, destNum, Counts, number => Show((int)MathF.Round(number)), Node).Then(() => currency.Node.Bump(1.15f));
 
-    void Show(int number) => currency.Text = isChangeScale ? Global.CurrencyScaleConversion(number) : $"{number}";
+    void Show(int number) => currency.Text = isChangeScale ? Global.CurrencyScaleConversion(number) : Words.Number(number);
 }

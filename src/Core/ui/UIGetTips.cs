@@ -59,7 +59,7 @@ public sealed class UIGetTips : Component
             node.Rect!.At = PlaceOf(i, things.Count, Large);
             node.Find("icon")!.Get<Image>()!.Sprite = thing.Icon;
             var count = node.Find("count")!.Get<Label>()!;
-            (count.Text, count.Icon) = (thing.Whole > 0 ? $"{thing.Count}/{thing.Whole}" : thing.Unit != null ? $"{thing.Count}" : thing.Count > 1 ? $"x{thing.Count}" : "", thing.Unit);
+            (count.Text, count.Icon) = (thing.Whole > 0 ? $"{thing.Count}/{thing.Whole}" : thing.Unit != null ? Words.Number(thing.Count) : thing.Count > 1 ? $"x{Words.Number(thing.Count)}" : "", thing.Unit);
             var friend = node.Find("friend")!;
             friend.Shown = thing.Friend != null;
             friend.GetBelow<Image>(hidden: true)!.Sprite = thing.Friend;

@@ -49,7 +49,18 @@ public static class Words
     }
 
     /// <summary>A pattern with its values: "Level {0}".</summary>
-    public static string Of(string pattern, params ReadOnlySpan<object?> values) => string.Format(Marks, Of(pattern), values);
+    public static string Of(string pattern, params ReadOnlySpan<object?> values)
+    {
+        object?[] said = [.. values];
+        for (int i = 0; i < said.Length; i++) if (said[i] is int and (<= -1000 or >= 1000) and var number) said[i] = Number(number);
+        return string.Format(Marks, Of(pattern), said);
+    }
+
+    /// <summary>A number as the player reads it everywhere: 42.000 in German. English has no mark between thousands.</summary>
+    public static string Number(int number) => number.ToString(AreEnglish ? "D" : "N0", Marks);
+
+    /// <summary>The same for one that is not whole: 1,5.</summary>
+    public static string Number(float number, string format = "0.0") => number.ToString(format, Marks);
 
     /// <summary>A text in capitals, as the player's language writes them.</summary>
     public static string Capitals(string text) => (App.Language == Language.Turkish ? text.Replace('i', 'İ') : text).ToUpperInvariant();

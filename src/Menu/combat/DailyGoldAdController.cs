@@ -53,7 +53,7 @@ public sealed class DailyGoldItemCtrl : Component
 
     public void InitData(int index, bool isCur, bool isBefore)
     {
-        goldNumber.Text = $"{CSAdManager.GetDailyGold(index)}";
+        goldNumber.Text = Words.Number(CSAdManager.GetDailyGold(index));
         indexNumber.Text = $"{index + 1}";
         (curItemBg.Shown, curIndexBg.Shown, ok.Shown, indexNumber.Node.Shown) = (isCur, isCur, isBefore, !isBefore);
     }

@@ -66,7 +66,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         if (Player.CombatGun == Arsenal.PepperMill && DataManager.Instance.csvData!.GetWeaponByid(Arsenal.PepperMill) is { } borrowed)
             (weaponList, lent) = ([borrowed, .. weaponList], 1);
         curLevel.Text = $"{Core.Player.maxLevelPractice + 1}";
-        pays.Text = $"+{NightShift.Gold}";
+        pays.Text = $"+{Words.Number(NightShift.Gold)}";
         tonight.Text = nights.ElementAtOrDefault(NightShift.Number)?.Name ?? "";
         btnEnter.Clicked += OnClickBtnEnter;
         btnEquip.Clicked += OnClickBtnEquip;

@@ -43,7 +43,7 @@ public sealed class CardItem : Component
     void ShowCount(int count)
     {
         mAddCount = count;
-        (textCount.Text, textCount.Node.Shown) = ($"x{count}", count > 1 || textCount.Icon != null);         // "x1" looks like a factor
+        (textCount.Text, textCount.Node.Shown) = ($"x{Words.Number(count)}", count > 1 || textCount.Icon != null);         // "x1" looks like a factor
     }
 
     void ShowPieces(int have, int of)

@@ -20,7 +20,7 @@ public sealed class SlotMachineItem : Component
         var (type, count, _) = data;
         if (type == RewardItemType.WeaponFagments) picture.Fit(data.Picture, roomOfWeapon);
         else picture.Sprite = data.Picture;
-        StateTxt.Text = type == RewardItemType.Dollars ? $"{count}" : $"x{count}";
+        StateTxt.Text = type == RewardItemType.Dollars ? Words.Number(count) : $"x{Words.Number(count)}";
         var (good, best) = type is RewardItemType.WeaponFagments or RewardItemType.MateFragments ? (3, 5) : (1000, 2000);
         (IconB.Shown, IconA.Shown, IconS.Shown) = (count < good, count >= good && count < best, count >= best);
     }

@@ -25,7 +25,7 @@ public sealed class TreasureBoxCtrl : Component
         isCrown = data.exchangeType == (int)Global.TreasureExchangeType.Crown;
         IsOpened = TreaseureManager.IsOpened(data, index);
         CanObtain = TreaseureManager.CanOpen(data, index);
-        number.Text = $"{cost}";
+        number.Text = Words.Number(cost);
         var hop = Get<ClipPlayer>()!;
         hop.Play("TreasureBoxHop");
         hop.Sample();

@@ -14,7 +14,7 @@ public sealed class RankingRewardPanel : Component
         int rewardGolds = RankingManager.Instance.TakePrize();
         bool hasReward = rewardGolds > 0;
         (goRewrad.Shown, rays.Shown, fx.Shown, goNoReward.Shown) = (hasReward, hasReward, hasReward, !hasReward);
-        textGolds.Text = $"x{rewardGolds}";
+        textGolds.Text = $"x{Words.Number(rewardGolds)}";
         btnGet.Clicked += OnClickBtnGet;
         Messenger.Broadcast(MsgType.REFRESH_RANK_MAP);
     }

@@ -154,7 +154,7 @@ public sealed class RankingRestPanel : Component
     {
         btnClose.Clicked += Close;
         btnGet.Clicked += OnClickGet;
-        price.Text = $"{RankingManager.RankingResetCost}";
+        price.Text = Words.Number(RankingManager.RankingResetCost);
         Core.Sound.Play("UI_TURN_OUT");
     }
 

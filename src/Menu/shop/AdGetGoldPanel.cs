@@ -34,8 +34,8 @@ public sealed class AdGetGoldPanel : Component, IMenuScreen
     protected override void Created()
     {
         goldBaseNumber = DailyGold.Amount;
-        childFree.buttonText.Text = $"{goldBaseNumber}";
-        childAD.buttonText.Text = $"{goldBaseNumber * ADMultiple}";
+        childFree.buttonText.Text = Words.Number(goldBaseNumber);
+        childAD.buttonText.Text = Words.Number(goldBaseNumber * ADMultiple);
         m_goldNumber.Text = GoldNumShow(Player.instance.dollars);
         m_aniCtrl01.Form = m_aniCtrl02.Form = GoldNumShow;
         GMSExt.OnEnterADGetGold();

@@ -30,7 +30,7 @@ public sealed class GiftBag_Item : Component
     public Label m_numberText = null!;
 
     public Sprite? icon { get => m_iconImage.Sprite; set => m_iconImage.Sprite = value; }
-    public int number { get; set => m_numberText.Text = $"x{field = value}"; }
+    public int number { get; set => m_numberText.Text = $"x{Words.Number(field = value)}"; }
 
     /// <summary>Lays things out in rows of four.</summary>
     public static void Lay(IReadOnlyList<RewardItemData> things, Node into)
@@ -69,7 +69,7 @@ public sealed class BuyItem : GoodsCard
     public Label m_nameText = null!;
 
     public string itemName { get => m_nameText.Text; set => m_nameText.Text = value; }
-    public int number { get; set => m_numberText.Text = $"x{field = value}"; }
+    public int number { get; set => m_numberText.Text = $"x{Words.Number(field = value)}"; }
 }
 
 /// <summary>Coins, with what comes on top.</summary>
@@ -77,6 +77,6 @@ public sealed class BuyMoney : GoodsCard
 {
     public Label m_additionText = null!;
 
-    public int moneyNumber { get; set => m_numberText.Text = $"{field = value}"; }
+    public int moneyNumber { get; set => m_numberText.Text = Words.Number(field = value); }
     public int addition { get; set => m_additionText.Text = $"{field = value}%"; }
 }

@@ -33,7 +33,7 @@ public static class StoreManager
         var product = Products.GetValueOrDefault(goods.ProductId);
         float price = product == null ? goods.PresentPrice : (float)product.Price;
         if (price <= 0) return (Words.Of("FREE"), "", "");
-        string now = product == null && goods.BuyType != Goods.Bag ? price.ToString(CultureInfo.InvariantCulture) : QV.Util.Utils.KeepTwoDecimalPlaces(price);
+        string now = product == null && goods.BuyType != Goods.Bag ? Words.Number(price, "0.##") : QV.Util.Utils.KeepTwoDecimalPlaces(price);
         string before = goods.OriginalPrice > 1 ? QV.Util.Utils.KeepTwoDecimalPlaces(price * goods.OriginalPrice) : "";
         return (now, before, product is { Currency: not "" } ? product.Currency : "USD");
     }

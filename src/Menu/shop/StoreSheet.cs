@@ -42,7 +42,7 @@ public sealed class StoreSheet : Component
         else if (things.Count > 0)
         {
             pack.Find("face")!.Get<Label>()!.Icon = Goods.PictureOf(things[0]);
-            number.Text = coins.Shown ? $"{things[0].Count}" : $"x{things[0].Count}";
+            number.Text = coins.Shown ? Words.Number(things[0].Count) : $"x{Words.Number(things[0].Count)}";
         }
     }
 

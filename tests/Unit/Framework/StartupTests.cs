@@ -22,6 +22,16 @@ public sealed class StartupTests : IDisposable
     public void LargeAmountsStayShort(int amount, string text) => Assert.Equal(text, Global.CurrencyScaleConversion(amount));
 
     [Theory]
+    [InlineData(Language.English, "42000, 1240, 1.5")]
+    [InlineData(Language.German, "42.000, 1.240, 1,5")]
+    [InlineData(Language.Swedish, "42\u00A0000, 1\u00A0240, 1,5")]
+    public void NumbersReadAsTheLanguageWritesThem(Language language, string text)
+    {
+        App.Language = language;
+        Assert.Equal(text, $"{Words.Number(42000)}, {Words.Of("{0}", 1240)}, {Words.Number(1.5f)}");
+    }
+
+    [Theory]
     [InlineData(Language.German, 1, "Hallo")]
     [InlineData(Language.Swedish, 1, "Hello")]      // has no text of its own
     [InlineData(Language.Arabic, 1, "Hello")]       // is never chosen
