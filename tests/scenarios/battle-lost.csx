@@ -28,7 +28,7 @@ Expect(World.Cover == null, "who gives up is not shown the spot that he has aske
 AdManager.Next = null;
 Shot("battle-lost");
 Expect(PhysicalContrl.physicalVaule == 4 && Player.instance.hp == 4, "a lost level costs a heart");
-Expect(World.FindAny<FailPanel>()!.note.Text == "Hearts: 4\nOnly a lost try costs a heart", "and nobody tells him to wait");
+Expect(World.FindAny<FailPanel>()!.note.Text == "Hearts: 4\nOnly a lost level costs a heart", "and nobody tells him to wait");
 Expect(Core.Player.maxlevel == 0 && Player.instance.dollars == 0, "and brings nothing");
 
 Tap("panel/again");

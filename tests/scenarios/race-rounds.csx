@@ -160,7 +160,7 @@ Expect(RankingManager.SecondsLeft == RankingManager.RANK_TIME && player.RankActR
 
 foreach (var (seconds, withSeconds, text) in new[]
 {
-    (0, true, "Play time trial"), (59, true, "59s"), (60, true, "1min 00s"), (3725, true, "1h 02min 05s"), (183845, true, "2d 03h 04min 05s"),
+    (0, true, "No time yet"), (59, true, "59s"), (60, true, "1min 00s"), (3725, true, "1h 02min 05s"), (183845, true, "2d 03h 04min 05s"),
     (259200, false, "3d 00h"), (172799, false, "2d 00h"), (90001, false, "1d 02h"), (5430, false, "1h 31min "), (3599, false, "0h 60min "),
 })
     Expect(RankingManager.ParseTimeSeconds(seconds, withSeconds) == text, $"{seconds} seconds read {text}");

@@ -37,7 +37,7 @@ public sealed class PhysicalContrl : Component
 
     /// <summary>What hearts mean for the player now: nobody who has one is told to wait.</summary>
     public static string Told => physicalVaule > 0
-        ? $"{Words.Of("Hearts: {0}", physicalVaule)}\n{Words.Of("Only a lost try costs a heart")}" : Words.Of("Next heart in {0}", countDown_text);
+        ? $"{Words.Of("Hearts: {0}", physicalVaule)}\n{Words.Of("Only a lost level costs a heart")}" : Words.Of("Next heart in {0}", countDown_text);
 
     static int Now => QV.Util.Utils.GetCurrentTimeUnix();
 

@@ -53,7 +53,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     static int Since(int time) => Math.Max(0, Now - time);
 
     /// <summary>What stands in place of a time while none runs.</summary>
-    public static string strTip => Global.GetLanguage(44001, "Play time trial");
+    public static string strTip => Global.GetLanguage(44001, "No time yet");
 
     /// <summary>A time in words: with seconds for a trial, without them for what is left of a round.</summary>
     public static string ParseTimeSeconds(int t, bool hasSec)

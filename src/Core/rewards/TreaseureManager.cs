@@ -35,6 +35,21 @@ public static class TreaseureManager
             ? DataManager.Instance.csvData!.GetWeaponByid(treasure.gunID) == null || Player.IsWeaponOwn(treasure.gunID)
             : Player.IsWhole(treasure.gunID);
 
+    /// <summary>
+    /// How many medals have opened all boxes before those that crowns open. 0 when crowns count already, when none are left to be opened, or when
+    /// he has so many medals and only hasn't opened his boxes.
+    /// </summary>
+    public static int CrownsComeAt
+    {
+        get
+        {
+            TreasureBoxDefine[] open = [.. DataManager.Instance.csvData!.TreasureBox.Where(static t => !IsCollectComplete(t)).OrderBy(static t => t.orderIndex)];
+            int before = Array.FindIndex(open, static t => t.exchangeType == (int)Global.TreasureExchangeType.Crown);
+            int medals = before > 0 ? open.Take(before).Max(static t => CostOf(t, LastBox(t))) : 0;
+            return medals > 0 && CountOf(open[0]) < medals ? medals : 0;
+        }
+    }
+
     /// <summary>What the player has of what fills the boxes: crowns, or the medals of each level: silver is its second one, gold the third.</summary>
     public static int CountOf(TreasureBoxDefine treasure) => QVCore.Core.Player.levelMedalHelper.Values.Sum(medal => CountOf(treasure, medal.Medal));
 
@@ -48,7 +63,7 @@ public static class TreaseureManager
 
     /// <summary>How much a box has of what it asks for, such as 28/30. Some may still be on their way.</summary>
     public static string FillOf(TreasureBoxDefine treasure, int box, int coming = 0) =>
-        $"{Math.Min(CountOf(treasure) - coming, CostOf(treasure, box))}/{CostOf(treasure, box)}";
+        $"{Words.Number(Math.Min(CountOf(treasure) - coming, CostOf(treasure, box)))}/{Words.Number(CostOf(treasure, box))}";
 
     /// <summary>What is in a box.</summary>
     public static RewardItemData PrizeOf(TreasureBoxDefine treasure, int box) =>
