@@ -1,5 +1,6 @@
 // Items that the player brings into a level work by themselves: one slows the targets, one is thrown, one shoots six times. His own
 // weapon stays his.
+using QV.Util;
 using QVCore;
 using vettle;
 
@@ -11,12 +12,14 @@ Core.Player.create(1, 100, 100, 100, 1, Hand.RightHand, GameMode.Play, global::G
 foreach (var row in DataManager.Instance.csvData!.TargetData.Where(t => t.ID / 10000 == 1))         // low and far enough for a throw
     (row.PosY, row.PosZ) = (-10, row.ResourceName == "plate_1" ? 50 : 90);
 StaticObjectManager.LoadBattleField();
+Until(() => SoundManager("heartbeat_fast"), 15);
+Expect(Shooter.Trigger.Held == Hold.None && TargetManager.Instance(null)!.foundRealTarget(0).Exists(static t => t.m_objShape.IsShown),
+    "time is slow and the heart is heard, but not before he sees targets and may shoot");
 Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);
 var shooter = World.FindAny<Shooter>()!;
 var battle = shooter.mCurPlayer!;
 Shot("items");
 Expect(battle.tempWeaponType == Constants.TemporaryWeaponType.Grenade && !StaticObjectManager.isSwaping, "the first lent weapon is there when the battle begins");
-Expect(SoundManager("heartbeat_fast"), "time is slow, and the heart is heard");
 Step(.4);
 
 // The firecracker lands where the ring lies.

@@ -1,5 +1,6 @@
 using Engine;
 using QV.Sound;
+using QV.Util;
 using QVCore;
 using vettle;
 
@@ -16,6 +17,7 @@ public sealed partial class ShootView
 
     readonly List<EnterLevelSelectItemCellCtrl> mItemCellList = [];
     float slowness = 1;
+    Action? slows;                              // an hourglass that waits for the first targets
 
     // ---------------------------------------------------------------- the weapon's power
 
@@ -88,8 +90,11 @@ public sealed partial class ShootView
                 cellCtrl.ShowPower(item.itemParam1);
                 break;
             case Constants.LevelItemType.SlowDown:
-                SlowDown(item.itemParam2);
-                cellCtrl.CountDown(static () => Messenger.Broadcast(MsgType.CANCEL_ANIM_SLOW_DOWN, 1));
+                slows = () =>
+                {
+                    SlowDown(item.itemParam2);
+                    cellCtrl.CountDown(static () => Messenger.Broadcast(MsgType.CANCEL_ANIM_SLOW_DOWN, 1));
+                };
                 break;
             case Constants.LevelItemType.ShotgunFireRange:
                 rewardCtrl.UseItemAddAttackRange(item.itemParam1);
@@ -103,6 +108,14 @@ public sealed partial class ShootView
                 });
                 break;
         }
+    }
+
+    /// <summary>No second of an hourglass runs before he sees targets and could shoot.</summary>
+    void TurnHourglass()
+    {
+        if (slows == null || !hasBegun || Shooter.Trigger.Held != Hold.None) return;
+        slows();
+        slows = null;
     }
 
     /// <summary>Targets are slow until CANCEL_ANIM_SLOW_DOWN ends it. Meanwhile the heart is heard, and the edges of the picture beat with it.</summary>

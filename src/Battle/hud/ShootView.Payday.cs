@@ -12,6 +12,7 @@ public sealed partial class ShootView
 
     protected override void Update()
     {
+        TurnHourglass();
         if (!timerEnable || pauseCtrl.Pause) return;
         elapsedTime += Time.Delta;
         SetCountDown(elapsedTime);
@@ -25,7 +26,7 @@ public sealed partial class ShootView
     {
         var counter = currency.type == Global.CurrencyType.Diamond ? diamonds : earned;
         counter.Node.Parent!.Shown = true;
-        floatingWordContrl.FloatingWords(currency, target, counter.Node, () => counter.Text = $"{paid[counter] = paid.GetValueOrDefault(counter) + currency.value}");
+        floatingWordContrl.FloatingWords(currency, target, counter.Node, () => counter.Text = Words.Number(paid[counter] = paid.GetValueOrDefault(counter) + currency.value));
     }
 
     /// <summary>The counter of the battle flies into the box that pays it.</summary>
