@@ -67,6 +67,14 @@ void Enter(int level)
     Tap("m_enterButton");                           // he is too weak, and plays anyway
 }
 
+/// Opens a part of the card that waits in its quiet row: "spins" or "takes".
+void LookFor(string part)
+{
+    if (Find(part) == null) return;
+    Tap(part);
+    Step(.3);
+}
+
 /// Pulls the map until the level can be tapped.
 ChallengeItem CellOf(int level)
 {

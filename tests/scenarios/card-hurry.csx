@@ -15,6 +15,7 @@ foreach (var (level, how, plays) in new[] { (13, "heading", false), (13, "at onc
     Tap(CellOf(level).Node);
     Step(.7);
     Ad("earned");
+    LookFor("spins");
     var machine = World.FindAny<RandomDrawManager>()!;
     if (how != "at once")                       // level 13 has a prize for nothing
     {

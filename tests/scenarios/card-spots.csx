@@ -41,6 +41,7 @@ Ask("playAdBtn");
 Tap("closebtn");
 Hurry("playAdBtn");
 Nothing("who has closed the question");
+LookFor("spins");
 Tap("btnClose");
 Hurry("btnAD");
 Gone("who has closed the card");
@@ -48,6 +49,7 @@ Gone("who has closed the card");
 // What is on its way when the map goes comes to nobody.
 Come();
 Ad("none");
+LookFor("spins");
 Tap("btnAD");
 Step(.3);
 Scenes.Load("Game");
@@ -77,7 +79,9 @@ void Come()
 // The question opens before its spot can be asked for.
 void Ask(string way)
 {
-    if (way == "btnAD" || World.FindAny<AdBuyItemPanel>() != null) return;
+    if (World.FindAny<AdBuyItemPanel>() != null) return;
+    LookFor(way == "btnAD" ? "spins" : "takes");
+    if (way == "btnAD") return;
     Tap(Find("itemUseList")!.Children[^1]);
     Step(.7);
 }
@@ -91,10 +95,10 @@ void Hurry(string button)
 void Nothing(string who)
 {
     Step(2);
-    var machine = World.FindAny<RandomDrawManager>()!;
+    var machine = World.FindAny<EnterViewPanelForUseItem>()!.randomManager;
     Expect(World.FindAny<Spot>() == null && !machine.IsRunning && machine.Won == 0, $"{who} gets no prize, and no spot later");
-    Expect(Find("itemUseList")!.GetAll<EnterLevelSelectItemCellCtrl>()[^1] is { selectItemID: 0, addIcon.Shown: true }, $"{who} gets no item");
-    string[] buttons = World.FindAny<AdBuyItemPanel>() != null ? ["playAdBtn", "closebtn"] : ["btnAD", "btnPlay", "btnClose"];
+    Expect(World.FindAny<EnterViewPanelForUseItem>()!.itemUseList.GetAll<EnterLevelSelectItemCellCtrl>()[^1] is { selectItemID: 0, addIcon.Shown: true }, $"{who} gets no item");
+    string[] buttons = World.FindAny<AdBuyItemPanel>() != null ? ["playAdBtn", "closebtn"] : [Find("btnAD") != null ? "btnAD" : "spins", "btnPlay", "btnClose"];
     foreach (string button in buttons) Expect(Find<Button>(button)!.Usable && Pointer.Obstacle(Find(button)!) == null, $"{who} still has {button}");
 }
 

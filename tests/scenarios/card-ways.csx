@@ -30,6 +30,7 @@ Expect(battle.weapon!.id == 30, "the first draw is the bow");
 
 while (save.GetLevelItemCountByID(First) > 0) save.ConsumeLevelItem(First);         // whoever has won one gets no other
 Open(17);
+Expect(Find("itemUseList") != null && Find("btnAD") == null && Find("m_stateNoImage") == null && Find("spins") != null, "items are new, and nothing else asks for a click");
 Expect(save.GetLevelItemCountByID(First) == 2, "there is a gift");
 Shot("card-17");
 Tap(Find("itemUseList")!.Children[0]);
@@ -41,6 +42,11 @@ Expect(battle.levelItemIDList!.SequenceEqual([First]) && save.GetLevelItemCountB
 save.AddLevelItem(DoubleCoins, 1);
 Open(21);
 Expect(World.FindAny<EnterViewPanelForUseItem>()!.itemUseList.GetAll<EnterLevelSelectItemCellCtrl>().Exists(static c => c.Item.ID == DoubleCoins), "who has double coins may take them into any level");
+Expect(Find("m_stateNoImage") != null && Find("btnAD") == null && Find("itemUseList") == null, "an upgrade comes first, and the others wait");
+LookFor("spins");
+Expect(Find("btnAD") != null && Find("m_stateNoImage") == null && Find("takes") != null, "who looks for the machine finds it in place of that");
+Tap("btnClose");
+Open(21);
 Tap("m_stateNoImage");
 Step(.7);
 Expect(World.FindAny<LevelCard>() == null && World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnRifle, "the card leads to the weapon that is too weak");
@@ -57,6 +63,7 @@ Step(.6);
 Tap("m_closeButton");
 Step(.8);
 Expect(World.FindAny<EnterViewPanelForUseItem>() != null, "the cross leads back to a card");
+LookFor("takes");
 Tap(Find("itemUseList")!.Children[0]);
 Step(.3);
 Tap("btnPlay");
@@ -86,6 +93,7 @@ Expect(battle.initedArrowCnt == shots + 2, "a bonus brought two shots");
 foreach (int weapon in new[] { 26, 29, 38 }) save.SetWeaponOwn(weapon);         // only coins are left to be won
 Open(36);
 Ad("earned");
+LookFor("spins");
 Tap("btnAD");
 Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 16);
 int factor = World.FindAny<RandomDrawManager>()!.Won / 100 + 1;
@@ -100,6 +108,7 @@ Expect(earned > 0 && earned % factor == 0, $"{earned} coins are {factor} times w
 Open(62);                                       // its card is as high as the screen lets it be
 float place = Find("btnPlay")!.Position.Y;
 Ad("earned");
+LookFor("spins");
 Tap("btnAD");
 Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 16);
 Step(.5);

@@ -2,7 +2,10 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>The card with a machine that lends something better, and with things to take along.</summary>
+/// <summary>
+/// The card with a machine that lends something better, and with things to take along. Only one of them asks for a click: what is new to him, an
+/// upgrade, or else the machine. The others wait in a quiet row until he looks for them.
+/// </summary>
 public sealed class EnterViewPanelForUseItem : LevelCard
 {
     const float GapOfTwo = 50;                  // between two items; more of them lie closer
@@ -12,11 +15,16 @@ public sealed class EnterViewPanelForUseItem : LevelCard
     public RandomDrawManager randomManager = null!;
     public Node items = null!, itemUseList = null!, mGuideHand = null!;
     public Label why = null!;
+    public Node others = null!;                 // the quiet row
+    public Button spins = null!, takes = null!;
 
     readonly List<EnterLevelSelectItemCellCtrl> mItemCtrlList = [];
+    Node? wanted;                               // the part that he has looked for, or is taught
+    bool canSpin;
 
     protected override LevelPrize Prize => randomManager;
     protected override int getAwardLevel => RandomDrawManager.Opens;
+    protected override bool MayAskForUpgrade => base.MayAskForUpgrade && wanted == null;
 
     protected override void Prepare()
     {
@@ -26,8 +34,32 @@ public sealed class EnterViewPanelForUseItem : LevelCard
 
     protected override void ShowRest()
     {
+        canSpin = Prize.Node.Shown;
+        spins.Clicked += () => Open(Prize.Node);
+        takes.Clicked += () => Open(items);
+        ShowItems();
+        if (mGuideHand.Shown) wanted = items;
+    }
+
+    void Open(Node part)
+    {
+        Core.Sound.Play("UI_BUTTON");
+        wanted = part;
+        ShowRecommandInfo();
+    }
+
+    protected override void ShowOthers()
+    {
+        var asks = wanted ?? (m_stateNoImage.Node.Shown ? null : Prize.Node);
+        Prize.Node.Shown = canSpin && (asks == Prize.Node || Prize.IsRunning || Prize.Won != 0);
+        items.Shown = mItemCtrlList.Count > 0 && (asks == items || mItemCtrlList.Exists(static c => c.selectItemID > 0));
+        (spins.Node.Shown, takes.Node.Shown) = (canSpin && !Prize.Node.Shown, mItemCtrlList.Count > 0 && !items.Shown);
+        others.Shown = spins.Node.Shown || takes.Node.Shown;
+    }
+
+    void ShowItems()
+    {
         var offered = ContrastTest.IsUseLevelItem ? Row.requireItems : [];
-        items.Shown = offered.Count > 0;
         if (offered.Count == 0) return;
         if (offered.Count < InRow && DoubleCoins is { } coins && !offered.Contains(coins) && Player.instance.GetLevelItemCountByID(coins) > 0) offered = [.. offered, coins];
         mGuideHand.Shown = ID == Openings.Items && Core.Player.maxlevel < Openings.Items;

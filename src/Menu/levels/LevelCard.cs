@@ -28,7 +28,7 @@ public abstract class LevelCard : Component
     StageWrapperData level = null!;
     Action<StageWrapperData> worker = null!;
     bool mDisplayEnterPop, hasBegun;
-    bool isGift, isHurried;                     // he has a prize for nothing, and wants to play at once
+    bool isHurried;                             // he wants to play at once, and sees his prize before that
     float ends = 846;                           // where the panel ends
     int known;                                  // the prize that it has counted in
     string? told;                               // what the card advises
@@ -39,6 +39,10 @@ public abstract class LevelCard : Component
     protected int ID => level.challengeData!.ID;
     protected LevelDefine Row { get; private set; } = null!;
     protected ChallengeDataDefine Rules => level.challengeData!;
+    /// <summary>He has a prize for nothing.</summary>
+    protected bool IsGift { get; private set; }
+    /// <summary>Nothing else on the card asks for a click, besides PLAY.</summary>
+    protected virtual bool MayAskForUpgrade => !IsGift;
 
     /// <summary>What helps, and the level that brings it for nothing; before that one it is closed.</summary>
     protected abstract LevelPrize Prize { get; }
@@ -102,12 +106,13 @@ public abstract class LevelCard : Component
         if (best is ShootPhase.Copper or ShootPhase.Silver) (medal.Sprite, medal.Paint) = (goal.Icon, best == ShootPhase.Copper ? Kit.Copper : Kit.Silver);
     }
 
-    void ShowRecommandInfo()
+    protected void ShowRecommandInfo()
     {
         int wanted = Row is { AttributeTypeData: [_, ..], AttributeValueData: [var value, ..] } ? value : 0;
         mDisplayEnterPop = ContrastTest.IsWeaponLevelUp && wanted > 0 && Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
-        bool canImprove = !Row.IsForShotgun && Prize.Lent == 0 && Payment.CanImproveRifle;
-        m_stateNoImage.Node.Shown = mDisplayEnterPop || canImprove;
+        bool canImprove = MayAskForUpgrade && !Row.IsForShotgun && Prize.Lent == 0 && Payment.CanImproveRifle;
+        m_stateNoImage.Node.Shown = canImprove || MayAskForUpgrade && mDisplayEnterPop;
+        ShowOthers();
         int inHand = Prize.Lent > 0 ? Prize.Lent : Player.instance.GetWeaponInUse((Global.WeaponType)Row.fittedWeapon);
         var weapon = DataManager.Instance.csvData!.GetWeaponByid(inHand);
         int points = weapon != null ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0;
@@ -143,6 +148,9 @@ public abstract class LevelCard : Component
     /// <summary>What stands below it.</summary>
     protected virtual void ShowRest() { }
 
+    /// <summary>What the card has besides an upgrade, which is shown or not by now.</summary>
+    protected virtual void ShowOthers() { }
+
     void ShowPrize()
     {
         int away = getAwardLevel - ID;
@@ -159,7 +167,7 @@ public abstract class LevelCard : Component
         if (away == 0)
         {
             (label.Text, label.Icon) = (Prize.Free, null);
-            Prize.go_Hand.Shown = isGift = true;
+            Prize.go_Hand.Shown = IsGift = true;
             button.Clicked += Win;
             return;
         }
@@ -202,7 +210,7 @@ public abstract class LevelCard : Component
     void OnClickEnter()
     {
         if (hasBegun || isHurried) return;
-        if (isGift) Win();
+        if (IsGift) Win();
         isHurried = Prize.IsRunning;
         if (isHurried) return;
         LogStart();
