@@ -11,9 +11,12 @@ public sealed class BattleResultPanel : ResultPanel
     const float PinHasLanded = 1.4f, NewPathIsRead = 2.6f, PrizeIsSeen = .7f;
     const float Stands = 1.4f;                              // as large is the step on which he stands
     const float Large = 1.6f;                               // the prize at the end of the ten
+    const int LowestRow = 4;                                // so many steps lie beside each other
+    const float OneRow = 196;                               // the card's height for no more than these
     static readonly int[] numberSizes = [30, 26, 21];       // by digits
 
     public Label comes = null!;                 // when the weapon is his
+    public Rect card = null!;                   // on which the path lies
     public Node Dots = null!, ground = null!, ahead = null!, linePoint = null!, Container = null!, PosItem = null!, rays = null!, glow = null!;
 
     readonly List<BattleResultItem> Items = [];
@@ -45,6 +48,7 @@ public sealed class BattleResultPanel : ResultPanel
             ground.Children[step - 1].Shown = ahead.Children[step - 1].Shown = isThere;
             if (isThere && SignOf(level) is { } sign) CreateItem(sign, step);
         }
+        if (Global.MaxLevel - ten <= LowestRow) card.Height = OneRow;
         PosItem.LocalPosition = PlaceOfPin(Reached);
         if (Reached > 0) Dots.Children[Reached].LocalScale = new(Stands);
     }
