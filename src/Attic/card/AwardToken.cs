@@ -14,7 +14,7 @@ public sealed class AwardToken : Component
         {
             Enum_RewardItemType.Time => $"+{award} s",
             Enum_RewardItemType.Bullet => $"+{award}",
-            _ => $"+{award}%",
+            _ => Words.Of("+{0}%", award),
         };
     }
 }

@@ -17,6 +17,8 @@ public sealed class FightFloatingWordContrl : Component
 
     public static readonly Vector2 Beside = new(96, 74), Above = new(0, 74);        // from what was hit, and from where nothing was
 
+    static readonly Vector2 Below = new(0, -44);        // from somebody's feet
+
     const float Side = 20, Bottom = 130, Top = 250;     // of the screen, where no word stands: wave and items are read there
 
     public Node combo = null!, energon = null!, coin = null!, points = null!, key = null!;
@@ -52,13 +54,13 @@ public sealed class FightFloatingWordContrl : Component
         Hold(word, hitPos + Vector3.UnitY, () => Rise(word));
     }
 
-    /// <summary>Over the head of who was hit and must be spared.</summary>
-    public void FloatingVerdict(bool isLost, Vector3 head)
+    /// <summary>Below the feet of who was hit and must be spared: over her head are her hearts.</summary>
+    public void FloatingVerdict(bool isLost, Vector3 feet)
     {
         var word = Take(isLost ? lost : forgiven);
         word.Get<Group>()!.Alpha = 1;
         word.Pop();
-        Follow(word, head, Above, word.Get<Label>()!.Needs, StaysAsVerdict).Then(() => Rise(word));
+        Follow(word, feet, Below, word.Get<Label>()!.Needs, StaysAsVerdict).Then(() => Rise(word));
     }
 
     static void Rise(Node word)

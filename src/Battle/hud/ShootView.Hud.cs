@@ -68,8 +68,7 @@ public sealed partial class ShootView
     {
         if (isGetCrown != null || !hasCrown || !scoreView.crownAccessInfo.TakesFriend) return;
         if (!isLost) scoreView.crownAccessInfo.Warn();
-        var head = (hit.aniPlayer as TargetExplodEffect)?.Head ?? hit.transCenter;
-        floatingWordContrl.FloatingVerdict(isLost, head.Position);
+        floatingWordContrl.FloatingVerdict(isLost, hit.m_objShape.Position);
     }
 
     void ILevelView.AskForDoubles(int missing)

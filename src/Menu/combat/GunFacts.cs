@@ -50,7 +50,7 @@ public sealed class WeaponAttributeItem : Component
         descriptionText.Text = Global.GetLanguage(row.propertyName);
         float best = Player.instance.GetWeaponList().Max(gun => Of(gun)?.baseValue ?? 1);
         bar.Value = row.baseValue * times / best;
-        if (value != null) value.Text = times > 1 ? $"+{100 * (times - 1):0}%" : "";
+        if (value != null) value.Text = times > 1 ? Words.Of("+{0}%", (int)MathF.Round(100 * (times - 1))) : "";
         if (mine != null) mine.Value = tables.GetWeaponByid(Player.instance.CombatGun) is { } held ? (Of(held)?.baseValue ?? 0) / best : 0;
     }
 }

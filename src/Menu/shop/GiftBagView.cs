@@ -78,5 +78,5 @@ public sealed class BuyMoney : GoodsCard
     public Label m_additionText = null!;
 
     public int moneyNumber { get; set => m_numberText.Text = Words.Number(field = value); }
-    public int addition { get; set => m_additionText.Text = $"{field = value}%"; }
+    public int addition { get; set => m_additionText.Text = Words.Of("{0}%", field = value); }
 }
