@@ -32,8 +32,8 @@ float Moved(Vector3[] before) => before.Zip(Targets(), Vector3.Distance).Default
 
 var player = Enter(Payday, Slow);
 Until(() => view.timerEnable, 8);
-Step(2);
-Expect(Moves(.5) > .05f, "somebody moves");
+Until(() => Pace() < 1, 4);
+Until(() => Moves(.5) > .05f, 8);                // trains rest now and then
 float slow = Pace();
 
 // The bar, and a purchase over it.

@@ -36,7 +36,7 @@ Step(1);
 Expect(!IsOpen() && Pointer.MiddleOf(sign)!.Value.Y < board.Y - 60, "a pull at the sign scrolls");
 
 // Two quick taps on one cell, or on two, open one card.
-foreach (int second in new[] { 13, 14 })
+foreach (int second in new[] { 13, 12 })
 {
     Show(won: 14);
     var (one, two) = (CellOf(13).Node.Position, CellOf(second).Node.Position);
