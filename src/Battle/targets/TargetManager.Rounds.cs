@@ -40,24 +40,28 @@ public sealed partial class TargetManager
         }
     }
 
-    /// <summary>Lets the targets of a round come up one after the other, from the left to the right. What has stood there before them stays.</summary>
+    /// <summary>Lets the targets of a round come up one after the other, from the left to the right, and those of one machine together. What stands there already stays.</summary>
     public void PopUp(int round)
     {
         const float wide = 60, sweep = .5f;
         foreach (var target in Of(round))
         {
-            if (target is { FatherObj: null, HasCome: false } && Like(target, round - 1) is { m_objShape.IsShown: true } before) target.Replace(before);
-            bool comesByItself = target.FatherObj?.HasCome ?? true;
-            if (target is { IsDead: false, IsWaiting: false, HasCome: false } && comesByItself)
-                target.PopUp(Math.Clamp(target.getWorldPos().X / wide + .5f, 0, 1) * sweep);
+            if (target is not { IsDead: false, IsWaiting: false, HasCome: false, FatherObj: null or { HasCome: true } }) continue;
+            var first = target;
+            while (first.FatherObj is { } father) first = father;
+            target.PopUp(Math.Clamp(first.getWorldPos().X / wide + .5f, 0, 1) * sweep);
         }
     }
 
-    /// <summary>Takes away what has only carried the targets of a round that is over, unless it stands in the next one, too.</summary>
+    /// <summary>Takes away what has only carried the targets of a round that is over. What stands in the next one, too, makes itself ready for that.</summary>
     public void PopDown(int round)
     {
         foreach (var target in Of(round))
-            if (target is { isRealTarget: false, targetCtrl: null, FatherObj: null } && (target.HasLeft || Like(target, round + 1) == null)) target.PopDown();
+        {
+            if (target is not { isRealTarget: false, targetCtrl: null, FatherObj: null }) continue;
+            if (!target.HasLeft && Like(target, round + 1) is { } next) next.Replace(target);
+            else target.PopDown();
+        }
     }
 
     /// <summary>What stands at the same place in another round, whoever it carries there.</summary>
@@ -65,7 +69,7 @@ public sealed partial class TargetManager
     {
         static (string, float, float, float, float) Looks(TargetObject t) => t.m_targetData is var row
             ? (row.ResourceName, row.PosX, row.PosY, row.PosZ, row.Scale) : default;
-        return target is { isRealTarget: false, targetCtrl: null, FatherObj: null } ? Of(round).Find(t => Looks(t) == Looks(target)) : null;
+        return Of(round).Find(t => t.FatherObj == null && Looks(t) == Looks(target));
     }
 
     /// <summary>After a shot, in rounds that don't begin anew with each: what it has held goes on, and who fell is followed.</summary>

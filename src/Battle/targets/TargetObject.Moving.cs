@@ -54,17 +54,17 @@ public sealed partial class TargetObject
     /// <summary>Its movement has carried all of it away.</summary>
     public bool HasLeft => m_aniEventCtrl.Exists() && m_aniEventCtrl.Node is var way && way != m_objShape && way.LocalPosition.Length() > Far;
 
-    /// <summary>Stands in for what looks like it and has stood here, and begins to move from that pose.</summary>
+    /// <summary>Stands in for what looks like it and has stood here, and goes from that pose to where its own movement will begin.</summary>
     public void Replace(TargetObject before)
     {
-        const float seconds = .4f;
-        HasCome = true;
-        before.m_objShape.Shown = false;
-        if (!m_aniEventCtrl.Exists() || Movement is not { IsPlaying: true, Time: var time } movement) return;
+        const float seconds = .5f;
+        (HasCome, before.m_objShape.Shown, m_objShape.Shown) = (true, false, true);
+        if (!m_aniEventCtrl.Exists() || Movement is not { } movement) return;
+        EngineAnimUtility.ResetPlay(m_aniEventCtrl, movement.Name);
         var own = new List<(Node, Vector3, Quaternion, Vector3)>();
         TakePose(m_aniEventCtrl.Node, before.m_aniEventCtrl!.Node);
         m_aniEventCtrl.Stop();
-        movement.Time = time;
+        (movement.Time, movement.Speed) = (BeginsAt(movement), 0);
         m_aniEventCtrl.Play(movement.Name, seconds);
         foreach (var (part, at, turn, size) in own) (part.LocalPosition, part.LocalRotation, part.LocalScale) = (at, turn, size);
 
@@ -139,11 +139,17 @@ public sealed partial class TargetObject
         }
     }
 
+    /// <summary>Those of one kind that move by themselves don't march.</summary>
+    float BeginsAt(ClipState movement)
+    {
+        bool isOwn = m_targetData.CtrlAniFileName == "" && movement.Wrap == Wrap.Loop;
+        return isOwn && movement.Clip.Begin == 0 ? m_targetData.ID * .37f % 1 * movement.Length : movement.Clip.Begin;
+    }
+
     void BeginToMove(ClipState movement)
     {
         EngineAnimUtility.ResetPlay(m_aniEventCtrl, movement.Name);
-        bool isOwn = m_targetData.CtrlAniFileName == "" && movement.Wrap == Wrap.Loop;
-        if (isOwn && movement.Clip.Begin == 0) movement.Time = m_targetData.ID * .37f % 1 * movement.Length;            // they don't march
+        movement.Time = BeginsAt(movement);
         float delay = m_targetData.CtrlAniStartDelay;
         if (MathF.Abs(delay) < AtOnce) Go();
         else

@@ -241,7 +241,7 @@ public sealed class RoundTests
         booth.Targets.showRoundTarget(0);
         booth.Targets.PopDown(0);
         Booth.Steps(.5);
-        Assert.Equal([true, true, false, false, false], Shown());
+        Assert.Equal([false, true, false, true, false], Shown());
         booth.Targets.showRoundTarget(1);
         booth.Targets.PopUp(1);
         Assert.Equal([false, true, false, true, true], Shown());
@@ -261,13 +261,14 @@ public sealed class RoundTests
         Assert.Equal([1, .001f, 0, 0], Sizes());
         Booth.Steps(.9);
         booth.Targets.PopDown(0);
-        Booth.Steps(.05);
-        Assert.Equal([1, 1, 0, 0], Sizes());
+        Assert.Equal([0, 0, 1, 0], Sizes());
+        Booth.Steps(.1);
+        Assert.InRange(booth[3].FindNode("way").LocalPosition.X, .5f, .9f);        // on its way back from where the other one was
+        Booth.Steps(.9);
+        Assert.Equal(0, booth[3].FindNode("way").LocalPosition.X, .01f);
         booth.Targets.showRoundTarget(1);
         booth.Targets.PopUp(1);
         Assert.Equal([0, 0, 1, .001f], Sizes());
-        Booth.Steps(.1);
-        Assert.InRange(booth[3].FindNode("way").LocalPosition.X, .5f, .9f);        // on its way back from where the other one was
     }
 
     [Fact]
