@@ -10,6 +10,7 @@ public sealed class BirdSigns : Chapter
         new("luggage-sign", Kind.Thing, static () => HeldChoice(Swallow(isBack: false), Swallow(isBack: true))) { Finest = .56f },
         new("nest-sign", Kind.Thing, static () => HeldChoice(Nest(isFed: false), Nest(isFed: true))) { Finest = .56f },
         new("sandbag-sign", Kind.Thing, static () => HeldChoice(Pulley(isUp: false), Pulley(isUp: true), 1.25f)) { Finest = .56f },
+        new("egg-sign", Kind.Thing, static () => HeldChoice(Shell(isOpen: false), Shell(isOpen: true), 1.2f)) { Finest = .56f },
     ];
 
     static Solid Bird(string colour, string bill) => Egg(.25f, .12f, .03f, 22).Add(Disc(.1f, .06f, .01f, 20).Move(.24f, .07f, 0),
@@ -45,5 +46,14 @@ public sealed class BirdSigns : Chapter
         float bird = isUp ? .02f : -.28f, bag = isUp ? -.3f : .02f;
         return Ringlet(.2f, .03f, 28, 8).Move(.12f, .3f, 0).Paint("#a5643a").Add(Line(.022f, Ink, (-.08f, .3f), (-.08f, bird)), Line(.022f, Ink, (.32f, .3f), (.32f, bag)),
             Egg(.16f, .17f, .05f, 20).Move(.4f, bag - .02f, 0).Paint("#b98a4c")).Put(Plate(), -.12f, bird - .06f, .62f);
+    }
+
+    /// <summary>A shell, or what is in it.</summary>
+    static Solid Shell(bool isOpen)
+    {
+        const string yellow = "#e0b04a";
+        if (!isOpen) return Disc(.27f, .06f, .01f, 34).Size(1, 1.25f, 1).Move(.12f, -.12f, 0).Paint(yellow);
+        return Cut([new(-.27f, -.02f), new(-.18f, .08f), new(-.09f, -.02f), new(0, .08f), new(.09f, -.02f), new(.18f, .08f), new(.27f, -.02f), new(.2f, -.24f), new(0, -.32f), new(-.2f, -.24f)], .12f, .01f)
+            .Move(.12f, -.14f, 0).Paint(yellow).Add(Vase("#e0402c").Move(.12f, .08f, 0));
     }
 }
