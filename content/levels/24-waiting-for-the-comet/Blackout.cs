@@ -91,7 +91,7 @@ public sealed class Blackout : Chapter
     /// <summary>A small animal with eyes like headlamps, who points to the right. It sits on a chimney pot that goes on below, and is placed by its feet.</summary>
     static Toy Bushbaby()
     {
-        const string fur = "#8d8399", pale = "#d8cfdd";
+        const string fur = "#d8813c", pale = "#ffe3bd";
         var pot = Lathe(26, .02f, (0, -3), (.44f, -3), (.38f, -.2f), (.48f, -.16f), (.48f, 0), (0, 0)).Paint("#6a5f86")
             .Add(Band(.39f, .43f, -.9f, -.78f).Paint("#8478a0"));
         var toy = new Toy().Part("pot", "", P(0, 0, 0), pot, Egg(.36f, .42f, .32f, 28).Move(0, .4f, 0).Felt(fur),
@@ -103,7 +103,7 @@ public sealed class Blackout : Chapter
             Egg(.045f, .055f, .02f, 14).Move(.07f, -.245f, .385f).Paint("#6d3f50"),
             Egg(.09f, .2f, .05f, 18).Move(.02f, .12f, .36f).Felt(pale));
         foreach (int x in new[] { -1, 1 })
-            head.Add(Ball(.25f, 26).Size(1, 1.04f, .5f).Move(x * .245f, .04f, .3f).Felt("#5a5068"),
+            head.Add(Ball(.25f, 26).Size(1, 1.04f, .5f).Move(x * .245f, .04f, .3f).Felt("#7a3f20"),
                 Ball(.215f, 30).Size(1, 1.05f, .56f).Move(x * .245f, .04f, .34f).Glow("#f2b84e"),
                 Ball(.12f, 20).Size(.9f, 1.1f, .4f).Move(x * .245f + .075f, .035f, .435f).Paint("#131a33"),
                 Ball(.034f, 10).Move(x * .245f + .11f, .1f, .478f).Glow(Cream));

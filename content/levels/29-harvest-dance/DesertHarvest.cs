@@ -25,7 +25,7 @@ public sealed class DesertHarvest : Chapter
     /// </summary>
     static Toy Llamas()
     {
-        string[] wool = ["#f2e8d6", "#b98861", "#e3c49b"], blanket = ["#7f9aa8", "#c98a5a", "#9aa36d"];
+        string[] wool = ["#5d74b4", "#7d58a0", "#2f8f9e"], blanket = ["#f0b93a", "#f6e3c0", "#e2573c"];
         (float X, float Size)[] row = [(-2.05f, 1.12f), (.05f, .92f), (1.95f, .7f)];
         var bank = Egg(3.5f, 1.2f, 1.05f, 44).Move(0, -1, 0).Felt("#8c9358", .7f)
             .Add(Egg(1.9f, .8f, .7f, 30).Move(-1.9f, -1, .7f).Felt("#9aa065", .7f));
@@ -181,7 +181,7 @@ public sealed class DesertHarvest : Chapter
     /// </summary>
     static Toy Whirlwinds()
     {
-        string[] sands = ["#e3c18b", "#d3ac74", "#ecd2a2"], ribbons = ["#8fa37a", "#a9725a", "#7f93a3"];
+        string[] dusts = ["#7f8fcc", "#6673b4", "#a5b2e0"], small = ["#e2688a", "#c84a70", "#f29ab0"], ribbons = ["#8fa37a", "#a9725a", "#7f93a3"];
         float[] heights = [1.25f, 3, 2.1f];
         var toy = new Toy().Part("ground", "", P(0, 0, 0));
         for (int i = 0; i < 3; i++)
@@ -194,7 +194,7 @@ public sealed class DesertHarvest : Chapter
                 float t = (k + .5f) / rings, r = .1f + wide * Pow(t, .8f);
                 s.Add(Lathe(26, .03f, (0, -high * .6f / rings), (r * .86f, -high * .6f / rings), (r, 0), (r * .92f, high * .6f / rings),
                     (0, high * .6f / rings)).Turn(0, 0, k % 2 * 8 - 4).Move(.05f * Sin(k * 1.7f), t * (high - .2f) + .05f,
-                    .04f * Cos(k * 1.7f)).Felt(sands[k % 3], .6f),
+                    .04f * Cos(k * 1.7f)).Felt((i == 0 ? small : dusts)[k % 3], .6f),
                     Egg(.05f, .04f, .03f, 8).Move(r, t * (high - .2f) + .05f, 0).Turn(k * 70).Felt("#a98450"),
                     Egg(.09f, .025f, .02f, 8).Move(r * 1.08f, t * (high - .2f) + .12f, 0).Turn(k * 70 + 160).Felt("#c98a4e"));
             }

@@ -9,8 +9,8 @@ public sealed class CellarBelly : Chapter
     [
         new("onion-plait", Kind.Hanging, OnionPlait) { Finest = .5f, Look = Look.Warehouse },
         new("wait-sign", Kind.Thing, () => Placards.Held(1.1f, (OnionOnBoard().Size(.62f, .62f, 1).Move(0, .14f, 0)
-            .Add(Sideways().Move(0, -.26f, 0)).Put(Placards.Cross(), .36f, -.3f, .55f), 1.1f), (Placards.Arrow("#3f7fc4"), .6f),
-            (OnionOnBoard().Put(Placards.Sight(), 0, 0, 1.2f).Put(Placards.Tick(), .36f, -.32f, .65f), 1.1f))) { Finest = .56f },
+            .Add(Sideways().Move(0, -.26f, 0)).Put(Placards.Cross(), -.4f, .28f, .75f), 1.3f),
+            (OnionOnBoard().Size(1.05f, 1.05f, 1).Move(-.02f, -.04f, 0).Add(Towards().Move(.5f, 0, 0)).Put(Placards.Tick(), -.46f, .28f, .8f), 1.4f))) { Finest = .56f },
         new("rabbit-doors", Kind.Hanging, RabbitDoors) { Finest = .46f, Look = Look.Warehouse },
         new("hill-belly", Kind.Hanging, HillBelly) { Finest = .5f, Look = Look.Warehouse },
         new("rumble-sign", Kind.Thing, () => Placards.HeldByHare(1.1f, (Walker(walks: true).Put(Placards.Cross(), .34f, -.3f, .6f), 1.2f),
@@ -96,6 +96,10 @@ public sealed class CellarBelly : Chapter
     /// <summary>To the left and to the right.</summary>
     static Solid Sideways() => Placards.Arrow("#d8402c").Size(.8f, .8f, 1).Move(.22f, 0, 0)
         .Add(Placards.Arrow("#d8402c").Turn(0, 0, 180).Size(.8f, .8f, 1).Move(-.22f, 0, 0));
+
+    /// <summary>Nearer and farther away.</summary>
+    static Solid Towards() => Placards.Arrow(Placards.GreenPen).Turn(0, 0, -90).Size(.95f, .8f, 1).Move(0, -.2f, 0)
+        .Add(Placards.Arrow(Placards.GreenPen).Turn(0, 0, 90).Size(.5f, .5f, 1).Move(0, .24f, 0));
 
     // ---------------------------------------------------------------- 299: everybody out
 

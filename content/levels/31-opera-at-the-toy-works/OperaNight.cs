@@ -58,10 +58,6 @@ public sealed class OperaNight : Chapter
 
     // ---------------------------------------------------------------- 302: the swan faints
 
-    /// <summary>A drone for a board.</summary>
-    static Solid Drone() => Placards.Line(.05f, Ink, (-.3f, .12f), (.3f, .12f)).Add(Egg(.2f, .05f, .04f, 16).Move(.3f, .2f, .05f).Mirror().Paint("#e2a92e"),
-        Egg(.15f, .11f, .06f, 18).Move(0, .1f, .06f).Paint("#2f9db5"), Placards.Plate().Size(.62f, .62f, 1).Move(0, -.2f, 0));
-
     /// <summary>What one does while she dances, and while she lies.</summary>
     static Solid SwanSign()
     {
@@ -76,7 +72,7 @@ public sealed class OperaNight : Chapter
                 .Add(Placards.Line(.04f, beak, up ? (.14f, .36f) : (.46f, -.37f), up ? (.24f, .33f) : (.56f, -.4f)));
             if (up) s.Add(Placards.Line(.03f, beak, (-.2f, -.28f), (-.2f, -.44f))).Put(Placards.Arrow(grey).Turn(0, 0, 90), .46f, -.08f, .4f)
                 .Put(Placards.Arrow(grey).Turn(0, 0, -90), .46f, -.34f, .4f);
-            return s.Put(Drone(), .44f, up ? .26f : .08f, .66f).Put(up ? Placards.Cross() : Placards.Tick(), -.42f, .26f, .62f);
+            return s.Put(Placards.Drone(), .44f, up ? .26f : .08f, .66f).Put(up ? Placards.Cross() : Placards.Tick(), -.42f, .26f, .62f);
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class RevueCase : Chapter
         new("line-up", Kind.Thing, LineUp) { Finest = .5f, Look = Look.Revue },
         new("line-up-sign", Kind.Thing, () => Placards.HeldByHare(1, (Clue(isHidden: true).Not(), 1), (Clue(isHidden: false).Now(0, .1f), 1))) { Finest = .56f },
         new("bowler-shop", Kind.Thing, BowlerShop) { Finest = .72f, Look = Look.Revue },
-        new("next-door-sign", Kind.Thing, () => Placards.Held(.92f, (Doors(0), 1.25f), (Placards.Arrow(), .7f), (Doors(1), 1.25f))) { Finest = .56f },
+        new("next-door-sign", Kind.Thing, () => Placards.Held(1.05f, (NextDoor(), 2.5f))) { Finest = .56f },
         new("bowler-hatbox", Kind.Thing, HatBoxes) { Finest = .5f, Look = Look.Revue },
         new("bowler-till", Kind.Thing, Till) { Finest = .5f, Look = Look.Revue },
         new("false-pirate", Kind.Thing, FalsePirate),
@@ -94,14 +94,13 @@ public sealed class RevueCase : Chapter
     }
 
     /// <summary>Two places side by side, and where he is: hit at the first one, or up again at the second.</summary>
-    static Solid Doors(int at)
+    static Solid NextDoor()
     {
-        var s = new Solid();
-        for (int i = 0; i < 2; i++) s.Add(Box(.52f, .86f, .04f, .01f).Move(i * .58f - .29f, 0, 0).Paint("#8ed0c6"), Box(.56f, .12f, .1f, .01f).Move(i * .58f - .29f, -.38f, .02f).Paint(Walnut));
-        float x = at * .58f - .29f;
-        if (at == 0) s.Put(Placards.Bang(), x, .02f, .86f);
-        s.Put(MissingHat.Suspect(), x, -.02f, .72f);
-        return at == 0 ? s : s.Put(Placards.Sight(), x, 0, .9f);
+        var s = Box(2.4f, .2f, .1f, .01f).Move(0, -.16f, .02f).Paint(Walnut).Put(Placards.Bang(), -.72f, .16f, .95f).Put(MissingHat.Suspect(), -.72f, .14f, .6f);
+        // below the counter to the next place
+        for (int i = 0; i < 7; i++) s.Add(Disc(.04f, .08f, .004f, 12).Move(-.66f + i * .18f, -.28f - .12f * MathF.Sin(i * MathF.PI / 6), 0).Paint(Placards.RedPen));
+        return s.Put(Placards.Arrow(Placards.RedPen).Turn(0, 0, 90), .62f, -.22f, .45f).Put(MissingHat.Suspect(), .62f, .18f, .72f).Put(Placards.Sight(Placards.RedPen), .62f, .2f, .9f)
+            .Put(Placards.Tick(), 1.04f, .26f, .7f);
     }
 
     /// <summary>A hat on its peg.</summary>

@@ -16,6 +16,10 @@ public sealed class Storyboards : Chapter
             (Diving(isFlying: true).Put(Sight(RedPen), .28f, -.2f, 1.05f).Put(Tick(), .46f, .28f, .6f), 1.25f))) { Finest = .56f },
         new("story-line", Kind.Thing, static () => Easel((Afloat(isHigh: false).Put(Cross(), .46f, .3f, .5f), 1.25f),
             (Afloat(isHigh: true).Put(Tick(), .46f, .3f, .55f), 1.25f))) { Finest = .56f },
+        new("story-reel", Kind.Thing, static () => Easel((Reel(isFull: false).Put(Cross(), .44f, .28f, .65f), 1.25f),
+            (Reel(isFull: true).Put(Tick(), .44f, .28f, .7f), 1.25f))) { Finest = .56f },
+        new("story-roof", Kind.Thing, static () => Easel((Roof(isLifted: false).Put(Cross(), .44f, .28f, .65f), 1.25f),
+            (Roof(isLifted: true).Put(Tick(), .44f, .28f, .7f), 1.25f))) { Finest = .56f },
     ];
 
     static Solid Easel(params ReadOnlySpan<(Solid Picture, float Wide)> pictures)
@@ -81,5 +85,22 @@ public sealed class Storyboards : Chapter
         sea.Add(Line(.03f, RedPen, (-.46f, .1f), (isHigh ? .56f : -.14f, .1f)), Cut([new(-.6f, .04f), new(-.46f, .04f), new(-.38f, .1f), new(-.46f, .16f), new(-.6f, .16f)], .1f, .01f).Paint("#b07a20"))
             .Put(Bang(), -.14f, .1f, .32f);
         return isHigh ? sea.Put(Bang(), .26f, .1f, .32f) : sea;
+    }
+
+    /// <summary>An empty reel whirls, and a full one hardly turns.</summary>
+    static Solid Reel(bool isFull)
+    {
+        var s = Disc(.36f, .05f, .01f, 40).Paint(isFull ? "#8a4a2c" : "#c9cdd6").Add(Disc(.09f, .09f, .01f, 20).Paint("#f0b82c")).Move(-.12f, -.06f, 0);
+        foreach (int i in new[] { 0, 1, 2 }) s.Put(Plate(), -.12f + .23f * MathF.Sin(i * 2.1f), -.06f + .23f * MathF.Cos(i * 2.1f), .3f);
+        return isFull ? s : s.Put(Again(), -.12f, -.06f, 1.4f);
+    }
+
+    /// <summary>A house with its roof on, or off, and what is in it.</summary>
+    static Solid Roof(bool isLifted)
+    {
+        var roof = Cut([new(-.36f, 0), new(.36f, 0), new(0, .26f)], .1f, .01f).Paint("#d8402c");
+        var s = Cut([new(-.28f, -.46f), new(.28f, -.46f), new(.28f, -.08f), new(-.28f, -.08f)], .08f, .01f).Paint("#f0cf8a").Add(Box(.12f, .2f, .11f, .01f).Move(0, -.35f, 0).Paint("#7a4a2c"));
+        s.Move(-.12f, 0, 0);
+        return isLifted ? s.Put(Plate(), -.12f, .02f, .5f).Put(roof.Turn(0, 0, 24), -.2f, .24f, .8f) : s.Put(roof, -.12f, -.09f);
     }
 }

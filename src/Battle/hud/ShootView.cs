@@ -96,7 +96,7 @@ public sealed partial class ShootView : BaseShootView, ILevelView
         finished();
         if (MaxRound > 0 || CurPlayer.IsTimed)
         {
-            foreach (var target in targetMgr.GetRoundTargets(0)) if (!target.isRealTarget) target.Activate();
+            targetMgr.ShowPlace();
             targetStateContrlUI.Node.Shown = MaxRound > 0;
             targetStateContrlUI.SetTargetCount(targetMgr, 0);
         }

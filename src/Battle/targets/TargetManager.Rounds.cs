@@ -29,32 +29,47 @@ public sealed partial class TargetManager
         for (int i = 0; i < alone.Count; i++) if (i != mCurRandomIdx && !alone[i].IsDead) alone[i].Wait();
     }
 
-    /// <summary>Lets the targets of a round come up one after the other, from the left to the right.</summary>
+    /// <summary>Lets what only carries the targets of the first round stand there before they come.</summary>
+    public void ShowPlace()
+    {
+        foreach (var target in Of(0))
+        {
+            if (target.isRealTarget) continue;
+            target.Activate();
+            target.HasCome = true;
+        }
+    }
+
+    /// <summary>Lets the targets of a round come up one after the other, from the left to the right, and those of one machine together. What stands there already stays.</summary>
     public void PopUp(int round)
     {
         const float wide = 60, sweep = .5f;
         foreach (var target in Of(round))
         {
-            float way = Math.Clamp(target.getWorldPos().X / wide + .5f, 0, 1);
-            if (Like(target, round - 1) is { } before) before.m_objShape.Shown = false;
-            else if (target is { IsDead: false, IsWaiting: false, FatherObj: null }) target.PopUp(way * sweep);
+            if (target is not { IsDead: false, IsWaiting: false, HasCome: false, FatherObj: null or { HasCome: true } }) continue;
+            var first = target;
+            while (first.FatherObj is { } father) first = father;
+            target.PopUp(Math.Clamp(first.getWorldPos().X / wide + .5f, 0, 1) * sweep);
         }
     }
 
-    /// <summary>Takes away what has only carried the targets of a round that is over, unless it stands in the next one, too.</summary>
+    /// <summary>Takes away what has only carried the targets of a round that is over. What stands in the next one, too, makes itself ready for that.</summary>
     public void PopDown(int round)
     {
         foreach (var target in Of(round))
-            if (target is { isRealTarget: false, targetCtrl: null, FatherObj: null } && Like(target, round + 1) == null) target.PopDown();
+        {
+            if (target is not { isRealTarget: false, targetCtrl: null, FatherObj: null }) continue;
+            if (!target.HasLeft && Like(target, round + 1) is { } next) next.Replace(target);
+            else target.PopDown();
+        }
     }
 
-    /// <summary>What stands in another round just as this does, and carries nobody either.</summary>
+    /// <summary>What stands at the same place in another round, whoever it carries there.</summary>
     TargetObject? Like(TargetObject target, int round)
     {
-        static (string, float, float, float, float, string, string) Looks(TargetObject t) => t.m_targetData is var row
-            ? (row.ResourceName, row.PosX, row.PosY, row.PosZ, row.Scale, row.CtrlAniFileName, row.Child) : default;
-        return target is { isRealTarget: false, targetCtrl: null, FatherObj: null, m_targetData.Child: "" }
-            ? Of(round).Find(t => Looks(t) == Looks(target)) : null;
+        static (string, float, float, float, float) Looks(TargetObject t) => t.m_targetData is var row
+            ? (row.ResourceName, row.PosX, row.PosY, row.PosZ, row.Scale) : default;
+        return Of(round).Find(t => t.FatherObj == null && Looks(t) == Looks(target));
     }
 
     /// <summary>After a shot, in rounds that don't begin anew with each: what it has held goes on, and who fell is followed.</summary>

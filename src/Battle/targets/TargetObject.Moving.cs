@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using vettle;
 using ObstacleType = vettle.TargetController.ObstacleType;
@@ -8,6 +9,7 @@ public sealed partial class TargetObject
     const float AtOnce = .01f;                      // a shorter wait is none
     const float PistolDelay = .25f;                 // until a pistol's bullet is there
     const float Shrinks = .3f;
+    const float Far = 8;                            // from where it stands: nobody sees it go
 
     readonly Dictionary<Collider, int> m_dicScoreColliders = [];        // parts of a target without a controller
 
@@ -44,6 +46,35 @@ public sealed partial class TargetObject
         const float seconds = .3f;
         m_objShape.LocalScale = new(.001f);
         Tween.After(after, () => m_objShape.ScaleTo(m_targetData.Scale, seconds).With(Easing.OutBack), m_objShape);
+    }
+
+    /// <summary>It stands there already when its round begins.</summary>
+    public bool HasCome { get; set; }
+
+    /// <summary>Its movement has carried all of it away.</summary>
+    public bool HasLeft => m_aniEventCtrl.Exists() && m_aniEventCtrl.Node is var way && way != m_objShape && way.LocalPosition.Length() > Far;
+
+    /// <summary>Stands in for what looks like it and has stood here, and goes from that pose to where its own movement will begin.</summary>
+    public void Replace(TargetObject before)
+    {
+        const float seconds = .5f;
+        (HasCome, before.m_objShape.Shown, m_objShape.Shown) = (true, false, true);
+        if (!m_aniEventCtrl.Exists() || Movement is not { } movement) return;
+        EngineAnimUtility.ResetPlay(m_aniEventCtrl, movement.Name);
+        var own = new List<(Node, Vector3, Quaternion, Vector3)>();
+        TakePose(m_aniEventCtrl.Node, before.m_aniEventCtrl!.Node);
+        m_aniEventCtrl.Stop();
+        (movement.Time, movement.Speed) = (BeginsAt(movement), 0);
+        m_aniEventCtrl.Play(movement.Name, seconds);
+        foreach (var (part, at, turn, size) in own) (part.LocalPosition, part.LocalRotation, part.LocalScale) = (at, turn, size);
+
+        void TakePose(Node part, Node like)
+        {
+            own.Add((part, part.LocalPosition, part.LocalRotation, part.LocalScale));
+            (part.LocalPosition, part.LocalRotation, part.LocalScale) = (like.LocalPosition, like.LocalRotation, like.LocalScale);
+            foreach (var child in part.Children)
+                if (child.Get<TargetData>() == null && like.Find(child.Name) is { } same) TakePose(child, same);
+        }
     }
 
     /// <summary>Shrinks to nothing.</summary>
@@ -108,11 +139,17 @@ public sealed partial class TargetObject
         }
     }
 
+    /// <summary>Those of one kind that move by themselves don't march.</summary>
+    float BeginsAt(ClipState movement)
+    {
+        bool isOwn = m_targetData.CtrlAniFileName == "" && movement.Wrap == Wrap.Loop;
+        return isOwn && movement.Clip.Begin == 0 ? m_targetData.ID * .37f % 1 * movement.Length : movement.Clip.Begin;
+    }
+
     void BeginToMove(ClipState movement)
     {
         EngineAnimUtility.ResetPlay(m_aniEventCtrl, movement.Name);
-        bool isOwn = m_targetData.CtrlAniFileName == "" && movement.Wrap == Wrap.Loop;
-        if (isOwn && movement.Clip.Begin == 0) movement.Time = m_targetData.ID * .37f % 1 * movement.Length;            // they don't march
+        movement.Time = BeginsAt(movement);
         float delay = m_targetData.CtrlAniStartDelay;
         if (MathF.Abs(delay) < AtOnce) Go();
         else

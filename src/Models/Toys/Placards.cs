@@ -32,6 +32,10 @@ static class Placards
     public static Solid HeldByHare(float high, params ReadOnlySpan<(Solid Picture, float Wide)> pictures) =>
         Carried(high, pictures, "#c9a883", .065f, .27f);
 
+    /// <summary>Held by a mouse: not while it looks like this, but like that. Both leave room in their left upper corner.</summary>
+    public static Solid HeldChoice(Solid wrong, Solid right, float wide = 1.4f) => Held(1.05f, (wrong.Put(Cross(), .26f - wide / 2, .27f, .78f), wide),
+        (right.Put(Tick(), .28f - wide / 2, .27f, .85f), wide));
+
     static Solid Carried(float high, ReadOnlySpan<(Solid Picture, float Wide)> pictures, string fur, float earWide, float earHigh)
     {
         const float low = .26f;
@@ -118,6 +122,16 @@ static class Placards
 
     public static Solid Plate(string colour = Red) => Disc(.36f, .06f, .01f, 36).Paint(colour).Add(Disc(.25f, .07f, .01f, 30).Paint(Cream),
         Disc(.12f, .08f, .01f, 24).Paint(colour));
+
+    public static Solid Drone() => Line(.05f, Ink, (-.3f, .12f), (.3f, .12f)).Add(Egg(.2f, .05f, .04f, 16).Move(.3f, .2f, .05f).Mirror().Paint("#e2a92e"),
+        Egg(.15f, .11f, .06f, 18).Move(0, .1f, .06f).Paint("#2f9db5"), Plate().Size(.62f, .62f, 1).Move(0, -.2f, 0));
+
+    /// <summary>It moves quickly, and to the right.</summary>
+    public static Solid Haste(string colour = Ink) => Line(.035f, colour, (-.2f, .14f), (.16f, .14f)).Add(Line(.035f, colour, (-.3f, 0), (.16f, 0)),
+        Line(.035f, colour, (-.2f, -.14f), (.16f, -.14f)));
+
+    /// <summary>Somebody sleeps.</summary>
+    public static Solid Snore(string colour = "#3d63b8") => Line(.05f, colour, (-.14f, .16f), (.14f, .16f), (-.14f, -.16f), (.14f, -.16f));
 
     /// <summary>The button of a clown's box.</summary>
     public static Solid Bell() => Disc(.42f, .05f, .01f, 36).Paint("#c8342c")

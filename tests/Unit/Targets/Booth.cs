@@ -54,6 +54,13 @@ sealed class Booth : IDisposable
             </node>
             """);
         Write("Prefabs/Targets/stand.xml", """<node><TargetData/><node name="way"/></node>""");
+        Write("Prefabs/Targets/turner.xml", """
+            <node>
+              <TargetData shape.EventNodeName="#way"/>
+              <node name="way"><ClipPlayer clips="Prefabs/AnimationClips/turns"/><SkipsTurns/><node name="first"/><node name="last"/></node>
+            </node>
+            """);
+        Write("Prefabs/AnimationClips/turns.clip", "wrap loop\ncall 1 SkipWithout first last: 3\n[.]\nx linear 0 0 | 4 4\n");
         Write("Prefabs/AnimationClips/move.clip", "[.]\nx linear 0 0 | 2 20\n");
         Write("Animators/77.machine", """
             bool PlayAdmission

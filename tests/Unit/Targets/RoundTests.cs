@@ -241,10 +241,48 @@ public sealed class RoundTests
         booth.Targets.showRoundTarget(0);
         booth.Targets.PopDown(0);
         Booth.Steps(.5);
-        Assert.Equal([true, true, false, false, false], Shown());
+        Assert.Equal([false, true, false, true, false], Shown());
         booth.Targets.showRoundTarget(1);
         booth.Targets.PopUp(1);
         Assert.Equal([false, true, false, true, true], Shown());
         Assert.Equal([1, .001f], booth.Targets.targets.Skip(3).Select(t => t.m_objShape.LocalScale.X));
+    }
+
+    [Fact]
+    public void WhatCarriesTargetsComesOnceAndOnlyTheyAreNew()
+    {
+        using var booth = new Booth("1|3", new() { ID = 1, ResourceName = "turner", CtrlAniFileName = "turns", Child = "2", cNode = "first" }, new() { ID = 2, Life = 1, Attrib = 4 },
+            new() { ID = 3, ResourceName = "turner", CtrlAniFileName = "turns", Child = "4", cNode = "last" }, new() { ID = 4, Life = 1, Attrib = 4 });
+        float[] Sizes() => [.. booth.Targets.targets.Select(static t => t.m_objShape.IsShown ? t.m_objShape.LocalScale.X : 0)];
+        booth.Targets.ShowPlace();
+        Assert.Equal([1, 0, 0, 0], Sizes());
+        booth.Targets.showRoundTarget(0);
+        booth.Targets.PopUp(0);
+        Assert.Equal([1, .001f, 0, 0], Sizes());
+        Booth.Steps(.9);
+        booth.Targets.PopDown(0);
+        Assert.Equal([0, 0, 1, 0], Sizes());
+        Booth.Steps(.1);
+        Assert.InRange(booth[3].FindNode("way").LocalPosition.X, .5f, .9f);        // on its way back from where the other one was
+        Booth.Steps(.9);
+        Assert.Equal(0, booth[3].FindNode("way").LocalPosition.X, .01f);
+        booth.Targets.showRoundTarget(1);
+        booth.Targets.PopUp(1);
+        Assert.Equal([0, 0, 1, .001f], Sizes());
+    }
+
+    [Fact]
+    public void MachinesSkipTheTurnOfThoseWhoAreGone()
+    {
+        using var booth = new Booth("1", new() { ID = 1, ResourceName = "turner", CtrlAniFileName = "turns", Child = "2#3", cNode = "first#last" },
+            new() { ID = 2, Life = 1, Attrib = 4 }, new() { ID = 3, Life = 1, Attrib = 4 });
+        float At() => booth[1].FindNode("way").LocalPosition.X;
+        booth.Targets.showRoundTarget(0);
+        booth[2].IsDead = true;
+        Booth.Steps(1.5);
+        Assert.InRange(At(), 1.4f, 1.6f);
+        booth[3].IsDead = true;
+        Booth.Steps(4);
+        Assert.InRange(At(), 3.4f, 3.6f);
     }
 }
