@@ -125,13 +125,13 @@ public sealed class CablePost : Chapter
             .Part("head", "hare", P(.36f, .66f, .02f), head)
             .Part("ears", "head", P(-.08f, .18f, 0), ear.Copy().Turn(0, 0, 20).Move(-.03f, 0, .06f),
             ear.Turn(0, 0, 34).Move(-.05f, 0, -.07f))
-            .Part("lid", "head", P(.05f, .06f, .19f), Egg(.085f, .1f, .05f, 16).Paint(fur),
-            Limb(P(-.06f, -.05f, .04f), P(.07f, -.05f, .04f), .009f, .009f, 6).Paint(Walnut))
+            .Part("lid", "head", P(.05f, .06f, .19f), Egg(.095f, .11f, .07f, 16).Paint(fur),
+            Limb(P(-.06f, -.03f, .065f), P(.07f, -.03f, .065f), .013f, .013f, 6).Paint(Walnut))
             .Part("fore", "hare", P(.22f, .36f, .07f), Leg(fur, .32f)).Part("hind", "hare", P(-.2f, .34f, .07f), Leg(fur, .3f));
         Vector2[] z = [new(-.1f, .12f), new(.1f, .12f), new(.1f, .08f), new(-.03f, -.08f), new(.1f, -.08f), new(.1f, -.12f),
             new(-.1f, -.12f), new(-.1f, -.08f), new(.03f, .08f), new(-.1f, .08f)];
-        toy.Part("sleep", "hare", P(.62f, 1.05f, 0), Cut(z, .03f, .005f).Paint(Cream),
-            Cut(z, .03f, .005f).Size(1.4f).Move(.2f, .26f, 0).Paint(Cream));
+        toy.Part("sleep", "hare", P(.72f, 1, 0), Cut(z, .05f, .008f).Size(1.5f).Paint(Ink),
+            Cut(z, .05f, .008f).Size(2.2f).Move(.36f, .3f, 0).Paint(Ink));
 
         var tortoise = Lathe(30, .03f, (0, .16f), (.42f, .16f), (.4f, .3f), (.26f, .46f), (0, .54f)).Size(1.08f, 1, .85f).Paint(shell)
             .Add(Lathe(30, .02f, (0, .1f), (.45f, .1f), (.47f, .19f), (0, .19f)).Size(1.08f, 1, .85f).Paint(belly));
