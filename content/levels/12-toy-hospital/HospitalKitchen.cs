@@ -5,6 +5,10 @@ public sealed class HospitalKitchen : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("belt-sign", Kind.Thing, () => Placards.HeldWhenStill(.95f, Placards.Duck().Size(2.1f, 2.1f, 1))) { Finest = .56f },
+        new("waving-sign", Kind.Thing, () => Placards.HeldByHare(.95f,
+            (Capped("#b8322c", false).Put(Placards.Tick(), .3f, -.26f, .62f), 1.05f),
+            (Capped("#2f9a8c", true).Put(Placards.Cross(), .34f, -.26f, .62f), 1.15f))) { Finest = .56f },
         new("round-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Doctors(1), .5f), (Placards.Arrow().Size(.5f, .5f, 1), .45f),
             (Doctors(3), 1.1f), (Placards.Arrow().Size(.5f, .5f, 1), .45f), (Doctors(6), 1.1f))) { Finest = .56f },
         new("matron", Kind.Thing, () => Detail.Far(.5f, Matron)),
@@ -26,6 +30,11 @@ public sealed class HospitalKitchen : Chapter
     ];
 
     const string Cross = "#e0322c", Plaster = ToyHospital.Plaster, Skin = "#eec6a0", Caramel = "#9c5a2a", Custard = "#f3d68c";
+
+    /// <summary>On a board: somebody below a nurse's cap. Only the friend waves.</summary>
+    static Solid Capped(string coat, bool waves) => Placards.Somebody(coat, waves, waves ? "#c8442c" : "#3b2d2a")
+        .Add(Cut([new(-.17f, .19f), new(.17f, .19f), new(.22f, .4f), new(-.22f, .4f)], .1f, .01f, .03f).Paint("#8fc3dc"),
+        Box(.15f, .05f, .13f, .005f).Move(0, .3f, 0).Add(Box(.05f, .15f, .13f, .005f).Move(0, .3f, 0)).Paint(Cross));
 
     /// <summary>On a board: so many doctors at once.</summary>
     static Solid Doctors(int count)

@@ -5,6 +5,8 @@ public sealed class ToyHospital : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("look-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Looks(), 1.45f),
+            (Placards.Door(Placards.Somebody("#c9573f")).Put(Placards.Sight(), 0, 0, 1.1f), 1))) { Finest = .56f },
         new("hiccup-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Digit(1), .55f), (Placards.Digit(2), .6f),
             (Placards.Digit(3), .6f), (Placards.Arrow().Size(.8f, .8f, 1), .7f),
             (Placards.Door(Placards.Somebody("#c9573f")).Put(Placards.Sight(), 0, 0, 1.1f), 1))) { Finest = .56f },
@@ -19,6 +21,19 @@ public sealed class ToyHospital : Chapter
     ];
 
     internal const string Plaster = "#f5f1e7", Sheet = "#dfeaf0", Blanket = "#a9cdd6", Bone = "#bff3ea";
+
+    /// <summary>On a board: the bear looks to the right, at what comes next to him.</summary>
+    static Solid Looks()
+    {
+        var s = Disc(.36f, .05f, .01f, 36).Move(-.28f, -.04f, 0).Add(Disc(.13f, .04f, .01f, 24).Move(.26f, .27f, 0).Mirror()
+            .Move(-.28f, 0, 0)).Paint("#b5713c")
+            .Add(Egg(.17f, .12f, .04f, 20).Move(-.13f, -.18f, .03f).Paint("#e8c296"),
+            Egg(.06f, .04f, .03f, 14).Move(-.04f, -.13f, .07f).Paint(Ink));
+        foreach (float x in new[] { -.44f, -.12f }) s.Add(Disc(.11f, .07f, .01f, 24).Move(x, .06f, .01f).Paint(Snow),
+            Disc(.055f, .09f, .01f, 18).Move(x + .05f, .06f, .02f).Paint(Ink));
+        for (int i = 0; i < 4; i++) s.Add(Disc(.045f, .06f, .01f, 16).Move(.2f + i * .15f, .06f, 0).Paint("#e8861e"));
+        return s;
+    }
 
     /// <summary>A bed with its long side to the player, placed by its blanket; vases stand on it, "1" and "3", and on its ends, "2" and "4".</summary>
     static Toy Bed()

@@ -71,6 +71,11 @@ static class Placards
         return toy;
     }
 
+    /// <summary>Held by a hare: not while it travels, but while it stands.</summary>
+    public static Solid HeldWhenStill(float high, Solid who) => HeldByHare(high,
+        (who.Copy().Move(0, .14f, 0).Put(Arrow(), -.2f, -.3f, .62f).Put(Cross(), .3f, -.28f, .62f), 1.15f),
+        (who.Copy().Move(0, .14f, 0).Put(Cables.Halt(), -.2f, -.28f, .42f).Put(Tick(), .3f, -.28f, .68f), 1.15f));
+
     /// <summary>One picture in the corner of another, or larger than it was made.</summary>
     public static Solid Put(this Solid under, Solid picture, float x, float y, float size = 1) =>
         under.Add(picture.Size(size, size, 1).Move(x, y, .03f));
