@@ -5,6 +5,8 @@ public sealed class RemovalVan : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("rain-sign", Kind.Thing, () => Placards.Held(.95f, (Rained(false).Put(Placards.Cross(), .34f, -.28f, .62f), 1.1f),
+            (Rained(true).Put(Placards.Tick(), .36f, -.28f, .66f), 1.15f))) { Finest = .56f },
         new("rich-sign", Kind.Thing, () => Placards.HeldByHare(.95f,
             (Placards.Somebody("#8d8d92").Size(.8f, .8f, 1).Put(Placards.Cross(), .24f, -.22f, .55f), .9f),
             (Rich().Put(Placards.Tick(), .3f, -.24f, .65f), 1.15f))) { Finest = .56f },
@@ -21,6 +23,17 @@ public sealed class RemovalVan : Chapter
     ];
 
     const string Skin = "#f3c493";
+
+    /// <summary>On a board: a butterfly flutters about, or hides from the rain and sits still.</summary>
+    static Solid Rained(bool hides)
+    {
+        var s = Placards.Butterfly("#d8402c").Size(.85f, .85f, 1);
+        if (!hides) return s.Turn(0, 0, -24).Move(.12f, .14f, 0)
+            .Add(Placards.Line(.03f, Ink, (-.5f, -.3f), (-.38f, -.08f), (-.26f, -.22f), (-.14f, -.04f)));
+        for (int i = -2; i <= 2; i++) s.Add(Placards.Line(.035f, "#2f7fc4", (i * .2f + .02f, .66f), (i * .2f - .02f, .54f)));
+        return s.Add(Cut([new(-.48f, .2f), new(.48f, .2f), new(.26f, .38f), new(0, .45f), new(-.26f, .38f)], .05f, .01f).Paint(Sun))
+            .Move(0, -.2f, 0);
+    }
 
     // ---------------------------------------------------------------- the safe
 
