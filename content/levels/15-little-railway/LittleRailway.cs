@@ -5,6 +5,7 @@ public sealed class LittleRailway : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("loop-sign", Kind.Thing, () => Placards.HeldWhenStill(.95f, Engine())) { Finest = .56f },
         new("fuller-sign", Kind.Thing, () => Placards.Held(.85f, (Heap(1), .9f), (Placards.Again("#d8402c"), .8f), (Heap(6), 1))) {
             Finest = .56f },
         new("barred-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Hive().Put(Bars(), 0, 0), 1.05f), (Placards.Arrow(), .7f),
@@ -20,6 +21,12 @@ public sealed class LittleRailway : Chapter
     ];
 
     internal const string Green = "#7fa283", Blue = "#7796b8", Red = "#c4705c", Fur = "#a97a4e", Light = "#e0bf94";
+
+    /// <summary>On a board: a little engine from the side.</summary>
+    static Solid Engine() => Box(.5f, .22f, .06f, .02f).Move(.06f, -.02f, 0).Add(Box(.24f, .4f, .07f, .02f).Move(-.2f, .07f, 0),
+        Box(.08f, .16f, .06f, .01f).Move(.2f, .16f, 0)).Paint("#3f8a58").Add(Box(.13f, .14f, .09f, .01f).Move(-.2f, .13f, 0).Paint(Lamp),
+        Disc(.085f, .1f, .01f, 20).Move(-.2f, -.17f, 0).Add(Disc(.085f, .1f, .01f, 20).Move(.02f, -.17f, 0),
+        Disc(.085f, .1f, .01f, 20).Move(.22f, -.17f, 0)).Paint(Ink));
 
     // ---------------------------------------------------------------- what the whole line shares
 
