@@ -5,6 +5,10 @@ public sealed class FireBrigade : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("bells-sign", Kind.Thing, () => Placards.Held(1.1f, (Rung(), .75f), (Placards.Arrow(), .6f), (Second(), .8f))) {
+            Finest = .56f },
+        new("pass-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Buckets(.36f).Put(Placards.Cross(), 0, .1f, .62f), 1.25f),
+            (Buckets(.17f).Put(Placards.Sight(), 0, .06f, 1.3f).Put(Placards.Tick(), .48f, -.28f, .6f), 1.3f))) { Finest = .56f },
         new("jet-sign", Kind.Thing, () => Placards.Held(.95f, (Jet(true).Put(Placards.Tick(), .3f, -.24f, .65f), 1.05f),
             (Jet(false).Put(Placards.Cross(), .42f, -.24f, .65f), 1.25f))) { Finest = .56f },
         new("rim-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Plate().Put(Placards.Tick(), .22f, -.24f, .8f), 1.05f),
@@ -26,6 +30,31 @@ public sealed class FireBrigade : Chapter
 
     internal const string Coat = "#4d6288", Brick = "#bf8a78", Hosecloth = "#e2cb9b", Tinware = "#b9c7cf", Skin = "#e8bf98",
         Water = "#cdeaf3";
+
+    /// <summary>On a board: two strokes of the bell, and the second door from below.</summary>
+    static Solid Rung()
+    {
+        var bell = Cut([new(-.2f, -.14f), new(.2f, -.14f), new(.12f, -.04f), new(.1f, .1f), new(0, .18f), new(-.1f, .1f),
+            new(-.12f, -.04f)], .07f, .01f, .03f).Add(Disc(.05f, .07f, .01f, 14).Move(0, -.17f, 0)).Paint("#e0a020");
+        return bell.Copy().Move(0, .24f, 0).Add(bell.Move(0, -.23f, 0));
+    }
+
+    static Solid Second()
+    {
+        var s = Box(.62f, .94f, .04f, .01f).Paint(Brick);
+        for (int i = -1; i < 2; i++) s.Add(Box(.5f, .25f, .07f, .01f).Move(0, i * .3f, 0).Paint(i == 0 ? Lamp : "#3f7a72"));
+        return s.Put(Placards.Vase("#cc3a2b"), 0, 0, .3f).Put(Placards.Sight(), 0, 0, .62f);
+    }
+
+    /// <summary>On a board: two buckets with vases, so far from the middle.</summary>
+    static Solid Buckets(float apart)
+    {
+        var s = new Solid();
+        foreach (int x in new[] { -1, 1 }) s.Put(Placards.Vase(x < 0 ? "#cc3a2b" : "#3f7fc4"), x * apart, .14f, .62f)
+            .Add(Cut([new(-.12f, -.36f), new(.12f, -.36f), new(.16f, -.08f), new(-.16f, -.08f)], .09f, .01f, .02f).Move(x * apart, 0, .02f)
+            .Paint("#8796a0"));
+        return s;
+    }
 
     // ---------------------------------------------------------------- what the whole brigade has
 

@@ -7,6 +7,10 @@ public sealed class FireDrill : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("knot-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Hose(false).Not(1.1f), 1.15f),
+            (Hose(true).Put(Placards.Tick(), .36f, -.3f, .6f), 1.1f))) { Finest = .56f },
+        new("behind-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Backed(Bricks()).Put(Placards.Tick(), .34f, -.26f, .62f), 1.1f),
+            (Backed(Placards.Drum().Size(1.25f, 1.2f, 1)).Put(Placards.Cross(), .34f, -.26f, .62f), 1.1f))) { Finest = .56f },
         new("pump-hippo", Kind.Hanging, () => Detail.Far(.62f, PumpHippo)),
         new("gold-tooth", Kind.Hanging, () => Tooth(.26f).Turn(0, 0, 180).Metal("#f0a21e", .2f)),
         new("practice-wall", Kind.Hanging, () => Detail.Far(.56f, PracticeWall)),
@@ -23,6 +27,25 @@ public sealed class FireDrill : Chapter
     ];
 
     const string Hide = "#9d93b2", Belly = "#c9b6c4", Gum = "#d98f93", Ivory = "#f3ead2";
+
+    /// <summary>On a board: the hose dances, or has tied itself in a knot.</summary>
+    static Solid Hose(bool isTied) => isTied
+        ? Placards.Line(.07f, "#8a4a12", (-.5f, -.36f), (-.1f, -.22f), (.2f, 0), (.26f, .2f), (.14f, .38f), (-.14f, .38f), (-.26f, .2f),
+            (-.2f, 0), (.1f, -.22f), (.5f, -.36f)).Put(Placards.Plate(), 0, .14f, .5f)
+        : Placards.Line(.07f, "#8a4a12", (-.5f, -.36f), (-.4f, -.1f), (-.2f, -.04f), (-.06f, -.22f), (.1f, -.26f), (.2f, -.06f),
+            (.1f, .08f)).Put(Placards.Plate(), .02f, .24f, .5f);
+
+    /// <summary>On a board: a vase, and what a shot meets when it misses.</summary>
+    static Solid Backed(Solid behind) => behind.Move(.1f, .02f, 0).Put(Placards.Vase(), -.16f, -.06f, .8f);
+
+    static Solid Bricks()
+    {
+        var s = Box(.76f, .84f, .04f, .01f).Paint("#e8d3bf");
+        for (int y = 0; y < 5; y++)
+            for (int x = 0; x < 2 + y % 2; x++) s.Add(Box(y % 2 == 0 || x == 1 ? .34f : .15f, .13f, .07f, .01f)
+                .Move(y % 2 == 0 ? x * .37f - .185f : (x - 1) * .28f, y * .163f - .326f, 0).Paint("#b8533c"));
+        return s;
+    }
 
     // ---------------------------------------------------------------- 156: the pump
 
