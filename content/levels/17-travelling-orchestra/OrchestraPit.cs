@@ -5,6 +5,8 @@ public sealed class OrchestraPit : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("again-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Balloon().Size(.72f, .72f, 1)
+            .Put(Placards.Sight(), 0, .08f, .62f).Put(Placards.Again(Placards.RedPen), 0, 0, 1.35f), 1.15f))) { Finest = .56f },
         new("twelve-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Twelve(), 1), (Placards.Arrow().Size(.8f, .8f, 1), .7f),
             (Placards.Plate().Put(Placards.Sight(), 0, 0, 1.2f), 1))) { Finest = .56f },
         new("gramophone", Kind.Hanging, Gramophone),

@@ -5,6 +5,8 @@ public sealed class TravellingOrchestra : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("stroke-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Stroke(.16f).Not(1.1f), 1.15f),
+            (Stroke(.48f).Put(Placards.Sight(), 0, .02f, .95f).Put(Placards.Tick(), .4f, .32f, .6f), 1.15f))) { Finest = .56f },
         new("bell-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Bell().Put(Placards.Sight(), 0, 0, 1.15f), 1),
             (Placards.Arrow(), .7f), (Placards.Clown().Put(Placards.Sight(), 0, .12f, 1.15f), 1))) { Finest = .56f },
         new("two-clowns-sign", Kind.Thing,
@@ -22,6 +24,11 @@ public sealed class TravellingOrchestra : Chapter
         new("fiddlers", Kind.Hanging, Fiddlers),
         new("music-stand", Kind.Hanging, () => Players.Stand(Shade)),
     ];
+
+    /// <summary>On a board: a duck rides on a bow, to and fro, so far.</summary>
+    static Solid Stroke(float far) => Placards.Duck().Size(1.8f, 1.8f, 1).Add(Placards.Line(.05f, Walnut, (-.5f, -.2f), (.5f, -.2f)),
+        Placards.Line(.05f, Placards.RedPen, (-far, -.36f), (far, -.36f)),
+        Cut([new(0, -.1f), new(.13f, 0), new(0, .1f)], .08f, .006f).Move(far, -.36f, .03f).Mirror().Paint(Placards.RedPen));
 
     /// <summary>On a board: the upper edge of a cymbal, far from the drum below it.</summary>
     static Solid Cymbal() => Placards.Plate().Size(.8f, .8f, 1).Move(0, .1f, 0).Put(Placards.Drum(), 0, -.36f, .42f)
