@@ -5,6 +5,8 @@ public sealed class GrandHotel : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("alarm-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Alarm(), .95f), (Placards.Arrow(), .7f),
+            (Placards.Door(Placards.Somebody(Ink, hair: Ink)).Put(Placards.Sight(Placards.RedPen), 0, 0, 1.1f), 1))) { Finest = .56f },
         new("tray-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Vase(), .8f), (Placards.Question(), .6f),
             (Placards.Plate("#3f7fc4"), .9f))) { Finest = .56f },
         new("vase-sign", Kind.Thing, () => Placards.HeldByHare(.85f, (Placards.Shards(), .9f), (Placards.Arrow(), .7f),
@@ -25,6 +27,16 @@ public sealed class GrandHotel : Chapter
         new("hotel-suitcase", Kind.Thing, () => Suitcase()),
         new("friend-shadow", Kind.Thing, Shadow) { Look = Look.Night, Open = Person.Open },
     ];
+
+    /// <summary>On a board: an alarm clock that rings.</summary>
+    static Solid Alarm()
+    {
+        var s = Disc(.27f, .06f, .01f, 32).Paint(Placards.RedPen).Add(Disc(.2f, .08f, .01f, 30).Paint(Cream),
+            Placards.Line(.022f, Ink, (0, .13f), (0, 0), (.09f, 0)).Move(0, 0, .03f),
+            Disc(.1f, .05f, .01f, 20).Move(.19f, .27f, 0).Mirror().Paint("#e0a020"));
+        foreach (float y in new[] { .08f, .26f, .42f }) s.Add(Placards.Line(.028f, Ink, (.36f, y), (.46f, y + .05f)).Mirror());
+        return s.Move(0, -.08f, 0);
+    }
 
     /// <summary>The friend before a bright window; only her plume tells who she is.</summary>
     static Toy Shadow()

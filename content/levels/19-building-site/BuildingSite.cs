@@ -5,6 +5,9 @@ public sealed class BuildingSite : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("load-sign", Kind.Thing, () => Placards.Held(.95f,
+            (Load(true).Put(Placards.Sight(), 0, .1f, 1.15f).Put(Placards.Tick(), .38f, -.3f, .66f), 1.15f),
+            (Load(false).Put(Placards.Cross(), .34f, -.28f, .6f), 1.1f))) { Finest = .56f },
         new("passed-sign", Kind.Thing, () => Placards.HeldWalk(.95f, Inspector(), Placards.Vase())) { Finest = .56f },
         new("shade-sign", Kind.Thing, () => Placards.Held(.95f, (Found(), 1.2f))) { Finest = .56f },
         new("hard-hat", Kind.Hanging, () => Detail.Far(.4f, () => HardHat())),
@@ -20,6 +23,15 @@ public sealed class BuildingSite : Chapter
     ];
 
     internal const string Ochre = "#d8ab5a", Rust = "#b98255", Iron = "#56627c", Mortar = "#d8cfc4";
+
+    /// <summary>On a board: a shovel that is still full, or has lost nearly everything.</summary>
+    static Solid Load(bool isFull)
+    {
+        var s = Cut([new(-.3f, -.36f), new(.3f, -.36f), new(.44f, -.1f), new(-.44f, -.1f)], .06f, .01f).Paint("#e09a2a");
+        if (!isFull) return s.Put(Placards.Plate(), 0, .04f, .36f);
+        for (int i = -1; i <= 1; i++) s.Put(Placards.Plate(), i * .27f, .04f, .36f);
+        return s.Put(Placards.Plate("#2f7fc4"), -.135f, .28f, .36f).Put(Placards.Plate("#2f7fc4"), .135f, .28f, .36f);
+    }
 
     /// <summary>On a board: the rhino, who walks to the right.</summary>
     static Solid Inspector() => Egg(.32f, .23f, .04f, 24).Move(-.06f, .1f, .03f).Add(Egg(.16f, .14f, .05f, 18).Move(.27f, .16f, .04f),
