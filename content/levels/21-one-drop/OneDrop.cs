@@ -7,6 +7,8 @@ public sealed class OneDrop : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("dry-sign", Kind.Thing, () => Placards.Held(.95f, (Under(true).Put(Placards.Cross(), .36f, -.26f, .62f), 1.15f),
+            (Under(false).Put(Placards.Tick(), .36f, -.26f, .62f), 1.05f))) { Finest = .56f },
         new("cloud-river", Kind.Hanging, CloudRiver) { Finest = .56f },
         new("lily-pad", Kind.Hanging, LilyPad) { Finest = .56f },
         new("tea-boat", Kind.Thing, TeaBoat) { Finest = .56f },
@@ -20,6 +22,17 @@ public sealed class OneDrop : Chapter
     ];
 
     internal const string Water = "#62b8e6", Deep = "#3c8fc9", Foam = "#dff2fb", Otter = "#9c6d4a", Light = "#ecd3ae";
+
+    /// <summary>On a board: a bottle below an umbrella, which is open over the friend, or shut.</summary>
+    static Solid Under(bool isOpen)
+    {
+        const string silk = "#7a5aa8";
+        if (!isOpen) return Placards.Bottle().Size(.95f, .8f, 1).Move(0, -.2f, 0).Put(Placards.Sight(), 0, -.18f, .85f)
+            .Add(Cut([new(-.08f, .12f), new(.08f, .12f), new(0, .48f)], .08f, .01f).Paint(silk));
+        return Placards.Friend().Size(.68f, .68f, 1).Move(0, -.16f, 0).Add(
+            Cut([new(-.46f, .14f), new(.46f, .14f), new(.34f, .34f), new(.14f, .45f), new(-.14f, .45f), new(-.34f, .34f)], .08f, .01f, .03f)
+            .Paint(silk), Cut([new(-.13f, .14f), new(.13f, .14f), new(.05f, .45f), new(-.05f, .45f)], .1f, .006f).Paint(Sun));
+    }
 
     // ---------------------------------------------------------------- what flows through the whole chapter
 

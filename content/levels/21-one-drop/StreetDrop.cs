@@ -7,6 +7,9 @@ public sealed class StreetDrop : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("fullest-sign", Kind.Thing, () => Placards.Held(.95f,
+            (Boat(4, -.2f).Put(Placards.Digit(1), -.42f, .26f, .5f).Put(Placards.Sight(), .06f, 0, .95f), 1.2f),
+            (Boat(2, -.04f).Put(Placards.Digit(2), -.42f, .26f, .5f), 1.2f))) { Finest = .56f },
         new("drip-sign", Kind.Thing, () => Placards.Held(1, (Drips(Placards.Shards()), .95f), (Placards.Arrow(), .75f),
             (Drips(Placards.Vase()), .95f))) { Finest = .56f },
         new("floors-sign", Kind.Thing, () => Placards.Held(1.7f, (Floors(), 1.1f))) { Finest = .56f },
@@ -21,6 +24,14 @@ public sealed class StreetDrop : Chapter
     ];
 
     const string Paper = "#fff0d6", Print = "#6f727e", Plaster = "#d8cfbd", Roof = "#8a7480";
+
+    /// <summary>On a board: a paper boat with so many plates lies so deep in the water.</summary>
+    static Solid Boat(int plates, float y)
+    {
+        var s = Cut([new(-.26f, -.2f), new(.26f, -.2f), new(.44f, .04f), new(-.44f, .04f)], .05f, .01f).Move(.04f, y, 0).Paint("#d9b98a");
+        for (int i = 0; i < plates; i++) s.Put(Placards.Plate(), .04f + (i % 2 - .5f) * .3f, y + .17f + i / 2 * .28f, .36f);
+        return s.Add(Box(1.16f, .24f, .1f, .01f).Move(0, -.33f, .03f).Paint("#2f8fd0"));
+    }
 
     // ---------------------------------------------------------------- what a mouse has painted
 
