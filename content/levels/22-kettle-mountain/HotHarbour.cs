@@ -5,6 +5,8 @@ public sealed class HotHarbour : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("dive-sign", Kind.Thing, () => Placards.Held(.95f, (Isle(.1f).Put(Placards.Tick(), .42f, .3f, .66f), 1.2f),
+            (Isle(-.1f).Put(Placards.Cross(), .36f, .28f, .62f), 1.2f))) { Finest = .56f },
         new("line-sign", Kind.Thing, () => Placards.Held(1.1f, (InLine(false), 1.3f), (InLine(true), 1.3f))) { Finest = .56f },
         new("monkey-bath", Kind.Hanging, MonkeyBath) { Finest = .46f, Look = Look.Harbour },
         new("flannel", Kind.Hanging, Flannel) { Finest = .56f },
@@ -16,6 +18,13 @@ public sealed class HotHarbour : Chapter
     ];
 
     const string Warm = "#8cc6c0", Foam = "#eef8f8";
+
+    /// <summary>On a board: a turtle carries ducks above the water, or below it.</summary>
+    static Solid Isle(float y) => Egg(.36f, .22f, .04f, 24).Move(-.06f, y - .14f, 0).Paint("#3f9a4a")
+        .Add(Disc(.11f, .06f, .01f, 20).Move(.34f, y - .08f, 0).Paint("#8fc85a"),
+        Disc(.025f, .09f, .004f, 10).Move(.37f, y - .05f, 0).Paint(Ink))
+        .Put(Placards.Duck(), -.24f, y + .12f).Put(Placards.Duck(), .06f, y + .14f)
+        .Add(Box(1.1f, y > 0 ? .3f : .48f, .16f, .01f).Move(0, y > 0 ? -.32f : -.23f, .02f).Paint("#2f8fd0"));
 
     static Solid Waves(float half, float high, float phase, string colour) =>
         Cut([new(-half, -high), new(half, -high), .. Enumerable.Range(0, 49).Select(i => new Vector2(half - i * half / 24,

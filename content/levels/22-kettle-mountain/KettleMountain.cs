@@ -50,6 +50,12 @@ public sealed class KettleMountain : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("own-arm-sign", Kind.Thing, () => Placards.Held(1.05f,
+            (Fitting("#d8402c", "#d8402c").Put(Placards.Tick(), .4f, -.3f, .66f), 1.2f),
+            (Fitting("#2f6fd0", "#d8402c").Put(Placards.Cross(), .4f, -.28f, .6f), 1.2f))) { Finest = .56f },
+        new("oven-sign", Kind.Thing, () => Placards.Held(.95f, (Served((-.2f, 0), (.2f, 0)).Put(Placards.Cross(), .3f, -.26f, .62f), .95f),
+            (Salamander(), 1.3f), (Served((-.32f, -.2f), (0, -.2f), (.32f, -.2f), (-.16f, .26f), (.16f, .26f))
+            .Put(Placards.Tick(), .36f, -.28f, .62f), 1.1f))) { Finest = .56f },
         new("sleeping-mountain", Kind.Hanging, Sleeper) { Finest = .48f },
         new("tin-spade", Kind.Hanging, () => Spade()) { Finest = .56f },
         new("arms-sign", Kind.Thing, () => Placards.Held(1.15f, (Costs(2), 1.35f), (Costs(1), 1.2f))) { Finest = .56f },
@@ -63,6 +69,25 @@ public sealed class KettleMountain : Chapter
     ];
 
     const string Enamel = "#7fb1b3", Sand = "#d3ab80";
+
+    /// <summary>On a board: an arm with a vase stops before a door of its own colour.</summary>
+    static Solid Fitting(string arm, string door) => Box(.6f, .92f, .04f, .01f).Move(-.18f, 0, 0).Paint(door)
+        .Add(Box(.44f, .8f, .06f, .01f).Move(-.18f, -.02f, 0).Paint(Snow),
+        Placards.Line(.09f, arm, (-.3f, -.34f), (-.06f, -.14f), (-.18f, .04f)),
+        Placards.Line(.05f, arm, (-.3f, .12f), (-.18f, .04f), (-.06f, .12f))).Put(Placards.Vase(arm), -.18f, .25f, .4f);
+
+    /// <summary>On a board: what goes into the oven, the oven, and what comes out of it.</summary>
+    static Solid Served(params ReadOnlySpan<(float X, float Y)> vases)
+    {
+        var s = new Solid();
+        foreach (var (x, y) in vases) s.Put(Placards.Vase(y > 0 ? "#1f9e9a" : "#cc3a2b"), x, y, .46f);
+        return s;
+    }
+
+    static Solid Salamander() => Egg(.4f, .17f, .05f, 26).Move(.04f, 0, 0).Add(Egg(.18f, .14f, .06f, 20).Move(-.38f, .07f, 0)).Paint(Ink)
+        .Add(Placards.Line(.09f, Ink, (.34f, 0), (.58f, -.04f)), Placards.Line(.06f, Ink, (-.18f, -.1f), (-.22f, -.26f)),
+        Placards.Line(.06f, Ink, (.24f, -.1f), (.28f, -.26f)), Box(.26f, .16f, .13f, .01f).Move(.06f, 0, 0).Paint("#f08a2a"),
+        Disc(.045f, .14f, .01f, 14).Move(-.42f, .12f, 0).Paint("#f5b53a"));
 
     /// <summary>A lid of enamel with a brass knob, placed by its rim.</summary>
     internal static Solid Lid(float radius) => Lathe(40, .02f, (0, -.05f), (radius, -.05f), (radius * 1.05f, 0), (radius * .97f, .05f),

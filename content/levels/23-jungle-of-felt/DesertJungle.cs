@@ -8,6 +8,8 @@ public sealed class DesertJungle : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("mouthful-sign", Kind.Thing, () => Placards.Held(.95f, (Mouthful(false), 1.15f), (Placards.Arrow(), .65f),
+            (Mouthful(true), 1.15f))) { Finest = .56f },
         new("lemur-vine", Kind.Hanging, LemurVine) { Finest = .56f },
         new("ant-branches", Kind.Hanging, AntBranches) { Finest = .56f },
         new("crumb-ants", Kind.Hanging, CrumbAnts) { Finest = .56f },
@@ -19,6 +21,18 @@ public sealed class DesertJungle : Chapter
     ];
 
     const string Grey = "#8e8c93", Black = "#47424a", White = "#eee8dc";
+
+    /// <summary>On a board: the middle one of three jugs is aimed at, and all three fall.</summary>
+    static Solid Mouthful(bool fall)
+    {
+        var s = new Solid();
+        for (int i = -1; i <= 1; i++)
+        {
+            s.Put(Placards.Jug(i == 0 ? "#2f7fc4" : "#d9774a").Turn(0, 0, fall ? i * -24 : 0), i * .36f, fall ? -.2f : -.04f, .62f);
+            if (fall) s.Put(Placards.Arrow(Placards.RedPen).Turn(0, 0, -90), i * .36f, .28f, .42f);
+        }
+        return fall ? s : s.Put(Placards.Sight(), 0, -.04f, .9f);
+    }
 
     // ---------------------------------------------------------------- 223: lemurs
 
