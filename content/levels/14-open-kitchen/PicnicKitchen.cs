@@ -5,6 +5,8 @@ public sealed class PicnicKitchen : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("pop-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Popped(false).Put(Placards.Cross(), .34f, -.28f, .6f), 1.05f),
+            (Popped(true).Put(Placards.Tick(), .4f, -.28f, .66f), 1.15f))) { Finest = .56f },
         new("ladle-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Ladle(0).Put(Placards.Tick(), .38f, .26f, .65f), 1.15f),
             (Ladle(-58).Put(Placards.Cross(), .38f, .26f, .65f), 1.15f))) { Finest = .56f },
         new("popcorn", Kind.Hanging, Popcorn),
@@ -19,6 +21,17 @@ public sealed class PicnicKitchen : Chapter
     ];
 
     const string Cheese = "#e3bd6c", Rind = "#cf9f55", Skin = "#e3b48f";
+
+    /// <summary>On a board: the needle is low and one balloon hops out, or it is on red and they all do.</summary>
+    static Solid Popped(bool isHot)
+    {
+        var s = Disc(.24f, .05f, .01f, 32).Paint(Ink).Add(Disc(.2f, .07f, .01f, 30).Paint(isHot ? Placards.RedPen : "#8fd08a"),
+            Placards.Line(.035f, isHot ? Snow : Ink, (0, 0), (isHot ? .13f : -.13f, .07f)).Move(0, 0, .02f)).Move(-.2f, -.24f, 0);
+        if (!isHot) return s.Put(Placards.Balloon("#d8402c"), .06f, .26f, .6f);
+        string[] colours = ["#d8402c", "#2f7fc4", "#f6a52e", "#2f9a8c"];
+        for (int i = 0; i < 4; i++) s.Put(Placards.Balloon(colours[i]), i * .27f - .4f, .26f, .6f);
+        return s.Put(Placards.Sight(), 0, .3f, .8f);
+    }
 
     // ---------------------------------------------------------------- 136: the popcorn
 

@@ -5,6 +5,8 @@ public sealed class OrchestraPit : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("duel-sign", Kind.Thing, () => Placards.Held(.95f, (Blown(false).Put(Placards.Cross(), .4f, -.3f, .6f), 1.25f),
+            (Blown(true).Put(Placards.Tick(), .4f, -.3f, .66f), 1.25f))) { Finest = .56f },
         new("again-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Balloon().Size(.72f, .72f, 1)
             .Put(Placards.Sight(), 0, .08f, .62f).Put(Placards.Again(Placards.RedPen), 0, 0, 1.35f), 1.15f))) { Finest = .56f },
         new("twelve-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Twelve(), 1), (Placards.Arrow().Size(.8f, .8f, 1), .7f),
@@ -23,6 +25,15 @@ public sealed class OrchestraPit : Chapter
     ];
 
     const string Frost = "#d8ecf6", Deep = "#8fb9d4", Horn = "#d3a04e";
+
+    /// <summary>On a board: a balloon that one blows away, or two hold between them.</summary>
+    static Solid Blown(bool byBoth)
+    {
+        const string wind = "#2f7fc4";
+        if (!byBoth) return new Solid().Put(Placards.Arrow(wind), -.2f, .16f, .55f).Put(Placards.Balloon(), .34f, .1f, .85f);
+        return new Solid().Put(Placards.Arrow(wind), -.4f, .16f, .55f).Put(Placards.Arrow(wind).Turn(0, 0, 180), .4f, .16f, .55f)
+            .Put(Placards.Balloon(), 0, .1f, .85f).Put(Placards.Sight(), 0, .2f, .8f);
+    }
 
     // ---------------------------------------------------------------- the gramophone
 

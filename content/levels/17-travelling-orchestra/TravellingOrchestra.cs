@@ -5,6 +5,8 @@ public sealed class TravellingOrchestra : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("bellows-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Breath(.42f).Put(Placards.Cross(), 0, .26f, .6f), 1.3f),
+            (Breath(.17f).Put(Placards.Sight(), 0, .24f, .95f).Put(Placards.Tick(), .38f, -.24f, .66f), 1.1f))) { Finest = .56f },
         new("stroke-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Stroke(.16f).Not(1.1f), 1.15f),
             (Stroke(.48f).Put(Placards.Sight(), 0, .02f, .95f).Put(Placards.Tick(), .4f, .32f, .6f), 1.15f))) { Finest = .56f },
         new("bell-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Bell().Put(Placards.Sight(), 0, 0, 1.15f), 1),
@@ -24,6 +26,15 @@ public sealed class TravellingOrchestra : Chapter
         new("fiddlers", Kind.Hanging, Fiddlers),
         new("music-stand", Kind.Hanging, () => Players.Stand(Shade)),
     ];
+
+    /// <summary>On a board: an accordion with a balloon above either end, so far from its middle.</summary>
+    static Solid Breath(float half)
+    {
+        var s = Box(half * 2, .3f, .05f, .01f).Paint("#f0dfc0");
+        for (int i = -3; i <= 3; i++) s.Add(Box(half * .09f, .34f, .08f, .004f).Move(i * half * .27f, 0, 0).Paint("#b5683c"));
+        s.Add(Box(.12f, .42f, .1f, .01f).Move(half, 0, 0).Mirror().Paint("#2f6fb0")).Move(0, -.22f, 0);
+        return s.Put(Placards.Balloon("#d8402c"), -half, .26f, .6f).Put(Placards.Balloon("#2f9a8c"), half, .26f, .6f);
+    }
 
     /// <summary>On a board: a duck rides on a bow, to and fro, so far.</summary>
     static Solid Stroke(float far) => Placards.Duck().Size(1.8f, 1.8f, 1).Add(Placards.Line(.05f, Walnut, (-.5f, -.2f), (.5f, -.2f)),

@@ -7,6 +7,8 @@ public sealed class SnowDrop : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("hoop-sign", Kind.Thing, () => Placards.Held(.95f, (Hooped(true).Put(Placards.Tick(), .42f, -.3f, .66f), 1.2f),
+            (Hooped(false).Put(Placards.Cross(), .42f, -.3f, .6f), 1.2f))) { Finest = .56f },
         new("hoop-bear", Kind.Hanging, HoopBear) { Finest = .56f, Look = Look.Snow },
         new("jury-desk", Kind.Hanging, JuryDesk) { Finest = .56f, Look = Look.Snow },
         new("jury-sledge", Kind.Thing, JurySledge) { Finest = .56f, Look = Look.Snow },
@@ -17,6 +19,16 @@ public sealed class SnowDrop : Chapter
     ];
 
     const string Fur = "#f3ece0", Paw = "#d9c7b4", Suit = "#4f7f98";
+
+    /// <summary>On a board: three plates ride on a hoop before a striped belly, or behind it.</summary>
+    static Solid Hooped(bool isBefore)
+    {
+        var s = Egg(.33f, .42f, .05f, 30).Paint("#2f5f88");
+        for (int i = -1; i <= 1; i++) s.Add(Box(.6f - .16f * i * i, .1f, .1f, .01f).Move(0, i * .22f, 0).Paint(Cream));
+        if (!isBefore) return s.Add(Disc(.13f, .04f, .01f, 24).Move(.34f, .04f, -.01f).Mirror().Paint(Placards.RedPen));
+        for (int i = -1; i <= 1; i++) s.Put(Placards.Plate(), i * .36f, -.08f + .06f * i * i, .5f);
+        return s.Put(Placards.Sight(), 0, -.08f, .72f);
+    }
 
     // ---------------------------------------------------------------- 205: the hoop
 
