@@ -9,7 +9,7 @@ public sealed class LittleRailway : Chapter
         new("fuller-sign", Kind.Thing, () => Placards.Held(.85f, (Heap(1), .9f), (Placards.Again("#d8402c"), .8f), (Heap(6), 1))) {
             Finest = .56f },
         new("barred-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Hive().Put(Bars(), 0, 0), 1.05f), (Placards.Arrow(), .7f),
-            (Apple().Put(Placards.Sight(), 0, -.03f, 1.1f), 1))) { Finest = .56f },
+            (Apple().Put(Placards.Sight(), 0, -.03f, 1.1f).Put(Placards.Tick(), .34f, -.3f, .66f), 1))) { Finest = .56f },
         new("passing-loop", Kind.Hanging, PassingLoop) { Finest = .56f },
         new("flag-gull", Kind.Hanging, FlagGull) { Finest = .56f },
         new("handcar", Kind.Hanging, Handcar) { Finest = .56f },

@@ -5,12 +5,22 @@ public sealed class StreetLine : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("late-sign", Kind.Thing, () => Placards.Held(.95f, (Runner(), 1.3f), (Placards.Line(.04f, Ink, (-.12f, .07f), (.12f, .07f))
+            .Add(Placards.Line(.04f, Ink, (-.12f, -.07f), (.12f, -.07f))), .4f),
+            (Cables.Halt().Size(.72f, .72f, 1).Put(Placards.Tick(), .3f, -.26f, .7f), 1.05f))) { Finest = .56f },
         new("mirror-corner", Kind.Hanging, MirrorCorner) { Finest = .56f },
         new("tram-stop", Kind.Thing, TramStop) { Finest = .56f },
         new("mother-engine", Kind.Hanging, MotherEngine) { Finest = .56f },
         new("late-stairs", Kind.Hanging, LateStairs) { Finest = .56f },
         new("luggage", Kind.Hanging, Luggage) { Finest = .56f },
     ];
+
+    /// <summary>On a board: a robot runs up, and the stairs run down.</summary>
+    static Solid Runner() => Box(.34f, .32f, .07f, .02f).Move(0, -.02f, 0).Add(Box(.26f, .2f, .07f, .02f).Move(0, .28f, 0),
+        Placards.Line(.05f, Placards.RedPen, (-.08f, -.18f), (-.2f, -.4f)),
+        Placards.Line(.05f, Placards.RedPen, (.08f, -.18f), (.2f, -.32f)))
+        .Paint(Placards.RedPen).Add(Disc(.03f, .1f, .004f, 12).Move(.06f, .29f, 0).Mirror().Paint(Snow))
+        .Put(Placards.Arrow(Placards.RedPen).Turn(0, 0, 90), -.44f, 0, .8f).Put(Placards.Arrow("#e0961e").Turn(0, 0, -90), .44f, 0, .8f);
 
     // ---------------------------------------------------------------- 145: the mirror at the corner
 

@@ -5,6 +5,8 @@ public sealed class BuildingSite : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("wall-sign", Kind.Thing, () => Placards.Held(1, (Walled(-.12f).Put(Placards.Tick(), .34f, -.28f, .7f), 1.05f),
+            (Walled(.2f).Put(Placards.Cross(), .34f, -.28f, .62f), 1.05f))) { Finest = .56f },
         new("load-sign", Kind.Thing, () => Placards.Held(.95f,
             (Load(true).Put(Placards.Sight(), 0, .1f, 1.15f).Put(Placards.Tick(), .38f, -.3f, .66f), 1.15f),
             (Load(false).Put(Placards.Cross(), .34f, -.28f, .6f), 1.1f))) { Finest = .56f },
@@ -23,6 +25,15 @@ public sealed class BuildingSite : Chapter
     ];
 
     internal const string Ochre = "#d8ab5a", Rust = "#b98255", Iron = "#56627c", Mortar = "#d8cfc4";
+
+    /// <summary>On a board: a mason behind a wall that is so high.</summary>
+    static Solid Walled(float top)
+    {
+        var s = Placards.Somebody("#2b4a7c").Add(Egg(.2f, .13f, .1f, 20).Move(0, .2f, .02f).Paint("#f0b02a"),
+            Box(.62f, top + .48f, .14f, .01f).Move(0, top / 2 - .24f, .05f).Paint("#e8d3bf"));
+        for (float y = -.41f; y < top; y += .15f) s.Add(Box(.28f, .12f, .17f, .006f).Move(.155f, y, .05f).Mirror().Paint("#b8533c"));
+        return s;
+    }
 
     /// <summary>On a board: a shovel that is still full, or has lost nearly everything.</summary>
     static Solid Load(bool isFull)

@@ -5,6 +5,8 @@ public sealed class StreetRehearsal : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("thimble-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Paid(Placards.Plate().Size(.8f, .8f, 1), 1), .95f),
+            (Paid(Seamstress(), 2).Put(Placards.Tick(), .44f, -.3f, .66f), 1.2f))) { Finest = .56f },
         new("gossip-sign", Kind.Thing, () => Placards.Held(1.05f, (Whispers(), 2.3f))) { Finest = .56f },
         new("jam-sign", Kind.Thing, () => Placards.Held(.95f, (new Solid(), 1.2f), (Placards.Arrow().Size(.8f, .8f, 1), .7f),
             (Halt().Put(Placards.Sight(), 0, 0, 1.25f), 1.1f))) { Finest = .56f },
@@ -18,6 +20,19 @@ public sealed class StreetRehearsal : Chapter
     ];
 
     const string Bark = "#94714f", Inside = "#e6c695", Year = "#c79b66";
+
+    /// <summary>On a board: what somebody pays, in coins.</summary>
+    static Solid Paid(Solid who, int coins)
+    {
+        who.Move(0, .16f, 0);
+        for (int i = 0; i < coins; i++) who.Add(Placards.Coin().Move(i * .32f - (coins - 1) * .16f, -.31f, .02f));
+        return who;
+    }
+
+    /// <summary>On a board: a mouse in her golden thimble.</summary>
+    static Solid Seamstress() => Disc(.17f, .06f, .01f, 24).Add(Disc(.1f, .04f, .01f, 20).Move(.17f, .17f, 0).Mirror()).Paint("#8f8a94")
+        .Add(Disc(.025f, .1f, .004f, 10).Move(.06f, .03f, 0).Mirror().Paint(Ink),
+        Cut([new(-.2f, -.3f), new(.2f, -.3f), new(.17f, -.06f), new(-.17f, -.06f)], .1f, .01f, .02f).Paint("#e0a020"));
 
     // ---------------------------------------------------------------- the coat
 

@@ -7,6 +7,10 @@ public sealed class OneDrop : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("calm-sign", Kind.Thing, () => Placards.Held(.95f, (Paced(false).Put(Placards.Cross(), .34f, -.28f, .62f), 1.1f),
+            (Paced(true).Put(Placards.Tick(), .34f, -.28f, .7f), 1.1f))) { Finest = .56f },
+        new("front-sign", Kind.Thing, () => Placards.Held(.95f, (Swimmer(true).Put(Placards.Tick(), .38f, -.28f, .7f), 1.2f),
+            (Swimmer(false).Put(Placards.Cross(), .38f, -.28f, .62f), 1.2f))) { Finest = .56f },
         new("dry-sign", Kind.Thing, () => Placards.Held(.95f, (Under(true).Put(Placards.Cross(), .36f, -.26f, .62f), 1.15f),
             (Under(false).Put(Placards.Tick(), .36f, -.26f, .62f), 1.05f))) { Finest = .56f },
         new("cloud-river", Kind.Hanging, CloudRiver) { Finest = .56f },
@@ -22,6 +26,26 @@ public sealed class OneDrop : Chapter
     ];
 
     internal const string Water = "#62b8e6", Deep = "#3c8fc9", Foam = "#dff2fb", Otter = "#9c6d4a", Light = "#ecd3ae";
+
+    /// <summary>On a board: a ring where the river is slow, or quick.</summary>
+    static Solid Paced(bool slow) => Placards.Plate().Size(.62f, .62f, 1).Move(0, .24f, 0).Put(Fittings.Pace(slow), -.16f, -.22f, .56f);
+
+    /// <summary>On a board: an otter sleeps in the water, or flies out of it.</summary>
+    static Solid Swimmer(bool sleeps)
+    {
+        const string water = "#2f8fd0";
+        var s = Egg(.36f, .17f, .05f, 24).Add(Disc(.15f, .07f, .01f, 24).Move(-.4f, .1f, 0),
+            Disc(.05f, .05f, .01f, 14).Move(-.48f, .24f, 0)).Paint("#7a4a2c").Put(Placards.Plate(), .04f, .02f, .5f);
+        if (!sleeps)
+        {
+            s.Turn(0, 0, -38).Move(.06f, .12f, 0);
+            for (int i = 0; i < 3; i++) s.Add(Placards.Line(.035f, water, (i * .18f - .5f, -.42f), (i * .18f - .36f, -.26f)));
+            return s;
+        }
+        foreach (var (x, y, z) in new[] { (-.3f, .3f, .06f), (-.06f, .38f, .08f) })
+            s.Add(Placards.Line(.03f, Ink, (x - z, y + z), (x + z, y + z), (x - z, y - z), (x + z, y - z)));
+        return s.Add(Box(1.1f, .18f, .1f, .01f).Move(0, -.2f, .02f).Paint(water));
+    }
 
     /// <summary>On a board: a bottle below an umbrella, which is open over the friend, or shut.</summary>
     static Solid Under(bool isOpen)

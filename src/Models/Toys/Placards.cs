@@ -199,7 +199,7 @@ static class Placards
 
     public static Solid Hive() => new Solid()
         .Add([.. new[] { (-.24f, .27f), (-.1f, .33f), (.05f, .31f), (.19f, .23f), (.31f, .12f) }.Select(static at =>
-        Egg(at.Item2, .085f, .05f, 20).Move(0, at.Item1, 0))]).Paint("#eeb03c").Add(Disc(.07f, .13f, .01f, 16).Move(0, -.2f, 0).Paint(Ink));
+        Egg(at.Item2, .085f, .05f, 20).Move(0, at.Item1, 0))]).Paint("#d9861a").Add(Disc(.07f, .13f, .01f, 16).Move(0, -.2f, 0).Paint(Ink));
 
     public static Solid Duck() => Egg(.12f, .08f, .04f, 18).Paint("#ffc83c").Add(Disc(.055f, .08f, .004f, 16).Move(.07f, .09f, 0).Paint("#ffc83c"),
         Cut([new(.12f, .11f), new(.12f, .06f), new(.18f, .08f)], .08f, .004f).Paint("#e0662c"), Disc(.014f, .1f, .002f, 8).Move(.08f, .11f, 0).Paint(Ink));
