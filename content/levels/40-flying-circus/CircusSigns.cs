@@ -8,7 +8,7 @@ public sealed class CircusSigns : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("circus-sign-3", Kind.Thing, () => Held(1, (Ducks(2).Not(), .95f), (Ducks(3).Now(0, -.04f, 1.1f), .95f))) { Finest = .56f },
-        new("circus-sign-4", Kind.Thing, () => HeldByHare(1, (Mirrored(apart: .36f).Not(1.2f), 1.2f), (Mirrored(apart: .1f).Now(.1f, -.1f, .7f, 1.2f), 1.2f))) { Finest = .56f },
+        new("circus-sign-4", Kind.Thing, () => HeldByHare(1, (Mirrored(isFar: true).Not(1.3f), 1.3f), (Mirrored(isFar: false).Now(.2f, .04f, .8f, 1.2f), 1.2f))) { Finest = .56f },
         new("circus-sign-5", Kind.Thing, () => Held(1, (OnStick(leans: 24).Not(), .9f), (Going(), .8f), (OnStick(leans: 0).Now(0, .12f), .9f))) { Finest = .56f },
         new("circus-sign-8", Kind.Thing, () => Held(1, (Roped(isTurning: false).Not(1.2f), 1.2f), (Roped(isTurning: true).Now(.3f, -.04f, .9f, 1.2f), 1.2f))) { Finest = .56f },
         new("circus-sign-6", Kind.Thing, () => HeldByHare(1, (Hat(), 1.4f))) { Finest = .56f },
@@ -25,8 +25,12 @@ public sealed class CircusSigns : Chapter
     }
 
     /// <summary>The friend on the ice, and a flyer who does the same on the other side: they meet in the middle.</summary>
-    static Solid Mirrored(float apart) => Line(.02f, "#7fb8dc", (0, -.46f), (0, .44f)).Put(Friend(), -apart, -.14f, .5f)
-        .Put(Plate(), apart, -.1f, .42f).Add(apart > .2f ? Line(.025f, Ink, (-.1f, -.4f), (-.28f, -.4f)).Add(Line(.025f, Ink, (.1f, -.36f), (.28f, -.36f))) : new());
+    static Solid Mirrored(bool isFar)
+    {
+        float apart = isFar ? .42f : .2f;
+        var s = Line(.02f, "#7fb8dc", (0, -.46f), (0, .44f)).Put(Friend(), -apart, .02f, .72f).Put(Plate(), apart, .04f, .55f);
+        return isFar ? s.Put(Arrow().Turn(0, 0, 180), -.34f, -.38f, .45f).Put(Arrow(), .34f, -.38f, .45f) : s;
+    }
 
     /// <summary>A bottle that turns on a stick.</summary>
     static Solid OnStick(float leans)
@@ -47,6 +51,17 @@ public sealed class CircusSigns : Chapter
         var s = new Solid().Put(Friend(), -.28f, .02f, .78f).Put(Plate("#e5563f"), .3f, -.04f, .62f).Add(Line(.02f, Ink, (.3f, .18f), (.3f, .46f)));
         return isTurning ? s.Add(Again("#2f7f8a").Size(1.1f, .5f, 1).Move(-.28f, -.32f, .08f))
             : s.Put(Arrow("#2f7f8a").Turn(0, 0, 180), -.28f, -.38f, .6f).Put(Arrow("#c8342c").Turn(0, 0, 90), .3f, -.36f, .45f);
+    }
+
+    /// <summary>On a seal's nose: he goes wherever she goes, and when she turns on the spot, he does, too.</summary>
+    internal static Solid Copied(bool isTurning)
+    {
+        var s = new Solid().Put(Friend(), -.3f, .1f, .8f).Put(Somebody(RedPen, hair: Ink), .3f, .02f, .62f)
+            .Add(Line(.02f, Ink, (.16f, .04f), (.2f, .46f)), Line(.02f, Ink, (.44f, .04f), (.4f, .46f)));
+        foreach (float x in new[] { -.3f, .3f })
+            if (isTurning) s.Add(Again("#2f7f8a").Size(.6f, .4f, 1).Move(x, -.36f, .05f));
+            else s.Put(Arrow("#2f7f8a").Turn(0, 0, 180), x - .12f, -.4f, .34f).Put(Arrow("#2f7f8a"), x + .14f, -.4f, .34f);
+        return isTurning ? s.Now(.3f, .08f, .8f, 1.3f) : s.Not(1.3f);
     }
 
     /// <summary>All of it flies past the brim.</summary>
