@@ -13,6 +13,8 @@ public sealed class MuseumBoards : Chapter
             (Runner(.84f, 6).Put(Placards.Digit(2), 0, .16f, .6f), 1.05f))) { Finest = .56f },
         new("squint-sign", Kind.Thing, static () => Placards.Held(1, (Look(.23f).Put(Placards.Cross(), 0, -.2f, .6f), 1),
             (Look(.09f).Put(Placards.Sight("#d8402c"), 0, -.16f, .75f).Put(Placards.Tick(), .36f, -.32f, .5f), 1))) { Finest = .56f },
+        new("auction-sign", Kind.Thing, static () => Placards.Held(1, (Knocked(2).Put(Placards.Sight(Placards.RedPen), 0, -.16f, .95f).Put(Placards.Tick(), .44f, -.12f, .55f), 1.2f),
+            (Knocked(3).Put(Placards.Cross(), 0, -.16f, .7f), 1.2f))) { Finest = .56f },
     ];
 
     static Solid Explosive() => Placards.Bang().Size(.85f, .85f, 1).Move(-.06f, .08f, 0).Put(Placards.Drum(), -.06f, .08f, .7f);
@@ -58,5 +60,14 @@ public sealed class MuseumBoards : Chapter
                 Disc(.055f, .1f, .006f, 16).Move(x * (apart > .1f ? .23f : .09f), .3f, 0).Paint(Ink));
         return s.Put(Placards.Plate("#2f7fc4"), -apart, -.16f + apart * .4f, .5f)
             .Put(Placards.Plate("#2f7fc4"), apart, -.16f - apart * .4f, .5f);
+    }
+
+    /// <summary>A hammer that has fallen so many times, and a tray: after the third there is nothing left on it.</summary>
+    static Solid Knocked(int times)
+    {
+        var s = Box(.8f, .05f, .07f, .01f).Move(0, -.34f, 0).Paint("#a5784a")
+            .Put(Box(.36f, .2f, .08f, .02f).Paint("#7d4a2a").Add(Placards.Line(.05f, "#b9814f", (0, -.08f), (.3f, -.2f))).Turn(0, 0, 20), -.2f, .3f, .9f)
+            .Put(Placards.Digit(times), .22f, .3f, .5f);
+        return times == 3 ? s : s.Put(Placards.Duck(), -.2f, -.22f, 1.2f).Put(Placards.Duck(), .14f, -.22f, 1.2f).Put(Placards.Duck(), -.03f, .0f, 1.2f);
     }
 }
