@@ -12,6 +12,7 @@ public sealed class CircusSigns : Chapter
         new("circus-sign-5", Kind.Thing, () => Held(1, (OnStick(leans: 24).Not(), .9f), (Going(), .8f), (OnStick(leans: 0).Now(0, .12f), .9f))) { Finest = .56f },
         new("circus-sign-8", Kind.Thing, () => Held(1, (Roped(isTurning: false).Not(1.2f), 1.2f), (Roped(isTurning: true).Now(.3f, -.04f, .9f, 1.2f), 1.2f))) { Finest = .56f },
         new("circus-sign-6", Kind.Thing, () => HeldByHare(1, (Hat(), 1.4f))) { Finest = .56f },
+        new("circus-sign-9", Kind.Thing, () => Held(1, (TinyCar(isCrowded: false).Put(Sight(RedPen), .36f, .26f, .7f).Put(Cross(), -.36f, .3f, .55f), 1.2f), (TinyCar(isCrowded: true).Put(Sight(RedPen), .02f, -.1f, .95f).Put(Tick(), .44f, .32f, .55f), 1.2f))) { Finest = .56f },
     ];
 
     /// <summary>They stand on each other's backs, so many high.</summary>
@@ -70,5 +71,16 @@ public sealed class CircusSigns : Chapter
         var s = Box(.36f, .4f, .06f, .01f).Move(0, -.24f, 0).Add(Box(.66f, .06f, .08f, .01f).Move(0, -.06f, 0)).Paint("#5a3f8c");
         for (int i = 0; i < 5; i++) s.Put(Disc(.07f, .08f, .004f, 18).Paint(i % 2 == 0 ? "#c8342c" : "#3f7fc4"), -.5f + i * .25f, .1f + .22f * MathF.Sin(i * MathF.PI / 4));
         return s.Put(Sight(RedPen), 0, .3f, .6f).Put(Tick(), .5f, .34f, .45f);
+    }
+
+    /// <summary>Whoever gets out of a tiny car, still in its door or far and wide.</summary>
+    static Solid TinyCar(bool isCrowded)
+    {
+        var s = Cut([new(-.4f, -.34f), new(.42f, -.34f), new(.42f, -.12f), new(.26f, .1f), new(-.3f, .1f), new(-.4f, -.1f)], .05f, .01f, .05f).Paint("#d9a860")
+            .Add(Disc(.1f, .09f, .01f, 22).Move(.24f, -.36f, 0).Mirror().Paint(Ink), Box(.3f, .34f, .07f, .01f).Move(.02f, -.12f, 0).Paint("#4a3a6a"));
+        string[] paints = [RedPen, "#3f7fc4", "#7a55b8"];
+        (float X, float Y)[] places = isCrowded ? [(-.06f, -.16f), (.1f, -.16f), (.02f, -.02f)] : [(-.08f, .34f), (.36f, .26f), (.5f, -.08f)];
+        for (int i = 0; i < 3; i++) s.Put(Plate(paints[i]), places[i].X, places[i].Y, .3f);
+        return s;
     }
 }
