@@ -12,6 +12,7 @@ public sealed class ClockSigns : Chapter
         new("clock-sign-5", Kind.Thing, () => Held(1, (Digit(1).Size(.8f, .8f, 1).Not(), .8f), (Again(), .8f), (Digit(2).Size(.8f, .8f, 1).Now(), .8f))) { Finest = .56f },
         new("clock-sign-8", Kind.Thing, () => HeldByHare(1, (Ringer(hangs: false).Not(), 1.05f), (Ringer(hangs: true).Put(Sight(RedPen), 0, -.3f, .75f).Put(Tick(), .36f, -.08f, .55f), 1.05f))) { Finest = .56f },
         new("clock-sign-9", Kind.Thing, () => Held(1, (Carriers(aim: -.36f).Not(1.3f), 1.3f), (Carriers(aim: 0).Put(Tick(), .5f, .36f, .5f), 1.3f))) { Finest = .56f },
+        new("clock-sign-6", Kind.Thing, () => Held(1, (Lemonade(isOpen: false).Put(Digit(1), -.34f, .1f, .7f).Not(), 1), (Lemonade(isOpen: true).Put(Ringlet(.13f, .03f, 28, 6).Size(.75f, 1, 1).Paint(Ink), -.36f, .1f, 1.4f).Put(Sight(RedPen), .02f, .3f, .7f).Put(Tick(), .4f, .3f, .5f), 1.1f))) { Finest = .56f },
     ];
 
     /// <summary>Three bells on one rope: they hang, or have all come down.</summary>
@@ -53,5 +54,13 @@ public sealed class ClockSigns : Chapter
         var s = Cut([new(-.56f, .12f), new(.36f, .06f), new(.36f, 0), new(.6f, .18f), new(.36f, .34f), new(.36f, .28f), new(-.56f, .22f)], .05f, .008f).Paint("#e0a020");
         for (int i = -1; i <= 1; i++) s.Put(Somebody("#6a4f9a", hair: "#3f8f3f"), i * .36f, -.18f, .62f);
         return s.Put(Sight(RedPen), aim, -.14f, .85f);
+    }
+
+    /// <summary>A bottle before midnight, and at nought.</summary>
+    static Solid Lemonade(bool isOpen)
+    {
+        var s = new Solid().Put(Bottle("#6fae3a").Size(1.7f, 1, 1), .02f, -.18f, .8f);
+        if (!isOpen) return s.Add(Box(.1f, .1f, .09f, .01f).Move(.02f, .12f, 0).Paint("#a5703c"));
+        return s.Put(Balloon(RedPen), .02f, .3f, .36f).Put(Balloon(), -.14f, .34f, .32f).Put(Balloon("#3f7fc4"), .18f, .34f, .32f);
     }
 }
