@@ -15,6 +15,7 @@ public sealed class RaceBoards : Chapter
             (Window().Put(Placards.Sight(), 0, .06f, .95f).Put(Placards.Tick(), .36f, -.34f, .5f), 1.05f))) { Finest = .56f },
         new("jack-sign", Kind.Thing, static () => Placards.Held(1, (Limps(isJacked: false).Not(1.1f), 1.1f),
             (Limps(isJacked: true).Put(Placards.Sight(Placards.RedPen), 0, .16f, .95f).Put(Placards.Tick(), .42f, .34f, .55f), 1.1f))) { Finest = .56f },
+        new("leader-sign", Kind.Thing, static () => Placards.Held(1, (Cabin(place: 2).Not(), 1), (Cabin(place: 1).Put(Placards.Sight(Placards.RedPen), 0, -.18f, .9f).Put(Placards.Tick(), .36f, .34f, .5f), 1))) { Finest = .56f },
     ];
 
     const string Skin = "#e8bf98", Sky = "#7fb2dc";
@@ -79,5 +80,14 @@ public sealed class RaceBoards : Chapter
         s.Put(Disc(.12f, .08f, .01f, 24).Paint(Ink).Add(Disc(.05f, .1f, .004f, 16).Paint("#e0a52c")), .24f, y - .07f);
         for (int i = 0; i < 3; i++) s.Add(Placards.Line(.028f, Sky, (-.54f, y + .02f + i * .12f), (-.36f, y + .02f + i * .12f)));
         return s;
+    }
+
+    /// <summary>A cabin of a carousel: only the one in front is open.</summary>
+    static Solid Cabin(int place)
+    {
+        var s = Box(.66f, .62f, .04f, .01f).Move(0, -.15f, 0).Paint(place == 1 ? "#efe2c4" : "#3f7fc4");
+        if (place == 1) s.Put(Placards.Plate(), 0, -.18f, .62f);
+        else for (int i = 0; i < 3; i++) s.Add(Box(.1f, .62f, .06f, .004f).Move((i - 1) * .22f, -.15f, 0).Paint(Snow));
+        return s.Put(Disc(.17f, .06f, .01f, 28).Paint(Ink).Add(Disc(.145f, .08f, .004f, 28).Paint(Snow)), 0, .28f).Put(Placards.Digit(place), 0, .28f, .32f);
     }
 }
