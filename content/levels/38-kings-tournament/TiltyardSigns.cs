@@ -11,6 +11,7 @@ public sealed class TiltyardSigns : Chapter
         new("tiltyard-riders", Kind.Thing, () => HeldByHare(1, (Rider(isTall: false).Add(Line(.016f, Ink, (.69f, -.42f), (.69f, .42f))), 1.35f), (Rider(isTall: true), 1.35f))) { Finest = .56f },
         new("tiltyard-guard", Kind.Thing, () => Held(1, (Pair(-.24f).Not(1.2f), 1.2f), (Pair(0).Put(Tick(), .44f, .34f, .55f), 1.2f))) { Finest = .56f },
         new("tiltyard-fly", Kind.Thing, () => HeldByHare(1, (Courtier(hasFly: false).Not(1.15f), 1.15f), (Courtier(hasFly: true).Put(Sight(RedPen), .3f, -.26f, .8f).Put(Tick(), .42f, .34f, .55f), 1.15f))) { Finest = .56f },
+        new("tiltyard-tub", Kind.Thing, () => HeldByHare(1, (Tub(isEmptied: false).Not(1.1f), 1.1f), (Tub(isEmptied: true).Put(Sight(RedPen), .06f, .26f, .85f).Put(Tick(), .42f, -.24f, .55f), 1.1f))) { Finest = .56f },
     ];
 
     /// <summary>Sails with their plates, which turn or have stopped.</summary>
@@ -55,5 +56,15 @@ public sealed class TiltyardSigns : Chapter
         if (!hasFly) return s.Add(Line(.025f, Ink, (.02f, -.36f), (.08f, -.26f), (.09f, -.14f)), Line(.025f, Ink, (.14f, -.42f), (.19f, -.3f), (.19f, -.2f)));
         return s.Add(Egg(.1f, .065f, .05f, 18).Move(.18f, .15f, .05f).Paint("#1f5f3a"), Egg(.05f, .11f, .03f, 14).Turn(0, 0, 30).Move(.13f, .28f, .05f)
             .Add(Egg(.05f, .11f, .03f, 14).Turn(0, 0, -25).Move(.25f, .28f, .05f)).Paint("#9fd0e8"));
+    }
+
+    /// <summary>A full tub above a knight's helmet, or all that was in it in the air.</summary>
+    static Solid Tub(bool isEmptied)
+    {
+        var tub = Cut([new(-.19f, -.17f), new(.19f, -.17f), new(.25f, .17f), new(-.25f, .17f)], .06f, .01f).Paint("#a5703c")
+            .Add(Box(.42f, .035f, .09f, .004f).Move(0, -.08f, 0).Add(Box(.46f, .035f, .09f, .004f).Move(0, .08f, 0)).Paint("#6f7a88"));
+        var s = new Solid().Put(Guard(), -.12f, -.22f, .5f);
+        if (!isEmptied) return s.Put(tub, -.12f, .24f);
+        return s.Put(tub.Turn(0, 0, 128), -.36f, .1f, .8f).Put(Plate(), .06f, .26f, .34f).Put(Balloon(), -.2f, .32f, .38f).Put(Plate("#7a55b8"), .3f, .12f, .34f);
     }
 }
