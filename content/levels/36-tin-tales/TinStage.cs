@@ -22,17 +22,15 @@ public sealed class TinStage : Chapter
 
     // ---------------------------------------------------------------- 355: the pea
 
-    /// <summary>On a page: three mattresses. Somebody looks out of the first or the second one, and the third is where he will be
-    /// next.</summary>
-    internal static Solid Bed(int at)
+    /// <summary>On a page: somebody looks out below a mattress, and the next one will be one higher.</summary>
+    internal static Solid Bed()
     {
-        var s = Box(.7f, .06f, .05f, .01f).Move(.14f, -.4f, 0).Paint(Walnut);
-        foreach (var (i, colour) in new[] { "#b08fd0", "#7fa6d8", "#7fbf8f" }.Index())
-            s.Add(Box(.62f, .2f, .06f, .05f).Move(.14f, -.25f + i * .25f, 0).Paint(colour));
-        float y = -.25f + at * .25f;
-        if (at == 2) return s.Put(Placards.Sight(), -.26f, y, .8f);
-        return s.Add(Box(.16f, .17f, .07f, .02f).Move(-.2f, y, 0).Paint(Red), Disc(.1f, .08f, .01f, 20).Move(-.33f, y, 0).Paint("#f1c9a2"),
-            Box(.09f, .22f, .09f, .02f).Move(-.43f, y, 0).Paint(Ink));
+        var s = Box(.9f, .06f, .05f, .01f).Move(.24f, -.44f, 0).Paint(Walnut);
+        foreach (var (i, colour) in new[] { "#8f62c0", "#3f7fc4", "#3f9f5c" }.Index())
+            s.Add(Box(.82f, .25f, .06f, .05f).Move(.24f, -.28f + i * .3f, 0).Paint(colour));
+        return s.Add(Box(.2f, .18f, .07f, .02f).Move(-.22f, -.3f, 0).Paint(Red), Disc(.1f, .08f, .01f, 20).Move(-.37f, -.3f, 0).Paint("#f1c9a2"),
+            Box(.08f, .22f, .09f, .02f).Move(-.47f, -.3f, 0).Paint(Ink)).Put(Placards.Arrow(Placards.GreenPen).Turn(0, 0, 90), -.66f, -.16f, .7f)
+            .Put(Placards.Sight(Placards.RedPen), -.34f, .04f, .62f).Put(Placards.Tick(), -.66f, .3f, .55f);
     }
 
     const float Layer = .46f, Lowest = .95f, Tower = .35f;

@@ -61,7 +61,7 @@ public sealed class TinTales : Chapter
     {
         3 => [(TinGarden.Pull(false), 1.15f), (TinGarden.Pull(false), 1.15f),
             (TinGarden.Pull(true).Put(Placards.Sight(), 0, -.08f, 1.2f), 1.1f)],
-        5 => [(TinStage.Bed(0), 1.1f), (TinStage.Bed(1), 1.1f), (TinStage.Bed(2), 1.1f)],
+        5 => [(TinStage.Bed(), 1.75f)],
         6 => [(TinStage.Apron(false).Put(Placards.Cross(), .4f, -.28f, .65f), 1.25f),
             (TinStage.Apron(true).Put(Placards.Tick(), .44f, -.28f, .7f), 1.35f)],
         7 => [(TinStage.Monster(true).Put(Placards.Cross(), .5f, .24f, .7f), 1.4f),

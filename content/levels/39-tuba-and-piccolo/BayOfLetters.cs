@@ -14,6 +14,7 @@ public sealed class BayOfLetters : Chapter
         new("book-of-signs", Kind.Thing, static () => Book()) { Finest = .7f },
         new("cork-bridge", Kind.Thing, Bridge) { Finest = .55f },
         new("cork-letter", Kind.Thing, static () => WithPicture(Stuck(), OutAtOnce())) { Finest = .66f },
+        new("parasol-letter", Kind.Thing, static () => WithPicture(Shades(isOpen: true), Shades(isOpen: false))) { Finest = .66f },
         new("aunt-walk", Kind.Thing, AuntWalk) { Finest = .5f },
         new("lantern-row", Kind.Thing, LanternRow) { Finest = .6f },
         new("lovers-bench", Kind.Thing, LoversBench) { Finest = .6f },
@@ -148,6 +149,16 @@ public sealed class BayOfLetters : Chapter
         .Add(Box(.4f, .22f, .06f, .01f).Move(0, -.31f, 0)).Paint("#2c4a63"));
 
     // ---------------------------------------------------------------- 384: the aunts
+
+    /// <summary>On a letter: a parasol before a plate, or folded beside it.</summary>
+    static Solid Shades(bool isOpen)
+    {
+        var s = Placards.Plate().Size(.85f, .85f, 1).Move(.1f, .14f, 0).Put(Placards.Somebody("#7a55b8", hair: "#7a55b8"), -.2f, -.26f, .5f);
+        if (!isOpen) return s.Put(Placards.Sight(), .1f, .14f, .9f).Add(Placards.Line(.05f, "#e56f9a", (-.38f, -.4f), (-.38f, .1f)), Placards.Line(.02f, Ink, (-.38f, .1f), (-.38f, .2f)));
+        s.Add(Disc(.33f, .14f, .01f, 36).Move(0, .1f, .03f).Paint("#e56f9a"));
+        for (int i = 0; i < 4; i++) s.Add(Box(.64f, .025f, .16f, .004f).Turn(0, 0, i * 45).Move(0, .1f, .03f).Paint(Snow));
+        return s.Put(Placards.Cross().Move(0, 0, .08f), .34f, -.3f, .6f);
+    }
 
     /// <summary>
     /// A quay on posts, 7.6 wide, its floor at 1. Six aunts stroll on "row", "1" to "6", .84 apart; their parasols, "shade1" to "shade6", are 1 wide and hide

@@ -141,49 +141,4 @@ public sealed class FlyingCircus : Chapter
             Egg(.08f, .1f, .12f, 10).Move(.16f, -.67f, .03f).Mirror().Paint(suit));
         return new Toy().Part("trapeze", "", P(0, 0, 0), ropes).Part("flyer", "trapeze", P(0, -1.7f, 0), body);
     }
-
-    // ---------------------------------------------------------------- how they fly
-
-    /// <summary>
-    /// A board, 3.1 wide and 1.1 high, that tells what the friend does, above, and what the flyers do then, below: an arrow for a step, so many degrees from the right. In its last field
-    /// both turn, and that is the time to shoot. "lit1" to "lit3" are frames of light.
-    /// </summary>
-    internal static Toy AddBoard(Toy toy, string parent, Vector3 at, (float Friend, float Flyers) first,
-        (float Friend, float Flyers) second)
-    {
-        var s = Box(3.16f, 1.16f, .06f, .05f).Paint(Night).Add(Box(3.04f, 1.04f, .07f, .04f).Paint(Canvas),
-            Box(2.96f, .02f, .08f, 0).Paint(Dusk));
-        for (int i = 0; i < 3; i++) s.Add(Box(.02f, 1, .08f, 0).Move(-.87f + i * .8f, 0, 0).Paint(Dusk));
-        // who is meant: a girl with red hair, and a drone
-        s.Add(Cut([new(-.15f, -.2f), new(.15f, -.2f), new(.06f, .04f), new(-.06f, .04f)], .03f, .006f).Move(-1.2f, .26f, .05f)
-            .Paint("#2f9a8a"), Disc(.09f, .03f, .006f, 18).Move(-1.2f, .36f, .05f).Paint("#f0bd92"),
-            Cut([new(-.12f, 0), new(.12f, 0), new(.08f, .08f), new(-.08f, .08f)], .04f, .006f).Move(-1.2f, .39f, .06f).Paint("#b8523c"),
-            Box(.4f, .05f, .03f, .006f).Move(-1.2f, -.13f, .05f).Paint(Ink),
-            Limb(P(.1f, -.15f, .05f), P(.14f, -.32f, .05f), .012f, .012f, 4).Mirror().Move(-1.2f, 0, 0).Paint(Ink),
-            Box(.34f, .025f, .03f, 0).Move(-1.2f, -.32f, .05f).Paint(Ink),
-            Egg(.05f, .07f, .02f, 10).Move(-1.2f, -.42f, .05f).Paint("#b8523c"));
-        foreach (var (x, step) in new[] { (-.47f, first), (.33f, second) })
-            foreach (int k in new[] { -1, 1 }) s.Add(Arrow(step.Friend).Move(x + k * .17f, .26f, .05f).Paint("#2f7f8a"),
-                Arrow(step.Flyers).Move(x + k * .17f, -.26f, .05f).Paint("#b8523c"));
-        foreach (var (y, colour) in new[] { (.26f, "#2f7f8a"), (-.26f, "#b8523c") })
-            s.Add(Tube(.028f, .028f, 6, .5f, [.. Enumerable.Range(0, 13).Select(i => i * .42f + .5f)
-                .Select(a => P(.97f + .14f * Cos(a), y + .14f * Sin(a), .05f))]).Paint(colour),
-                Cut([new(-.09f, 0), new(.09f, 0), new(0, .13f)], .03f, .005f).Turn(0, 0, 20).Move(1.11f, y - .02f, .05f).Paint(colour));
-        // a cross-hair
-        s.Add(Ringlet(.12f, .022f, 24, 6).Move(1.31f, 0, .07f).Paint(Ink), Box(.34f, .022f, .02f, 0).Move(1.31f, 0, .07f).Paint(Ink),
-            Box(.022f, .34f, .02f, 0).Move(1.31f, 0, .07f).Paint(Ink));
-        toy.Part("board", parent, at, s);
-        for (int i = 0; i < 3; i++)
-        {
-            float wide = i == 2 ? .77f : .8f;
-            var frame = Box(wide, .07f, .06f, .015f).Move(0, .52f, 0).Add(Box(wide, .07f, .06f, .015f).Move(0, -.52f, 0),
-                Box(.07f, 1.1f, .06f, .015f).Move(wide / 2, 0, 0).Mirror());
-            toy.Part($"lit{i + 1}", "board", P(i == 2 ? 1.13f : -.47f + i * .8f, 0, .07f), frame.Glow("#ffc247"));
-        }
-        return toy;
-    }
-
-    static Solid Arrow(float degrees) =>
-        Cut([new(-.13f, -.035f), new(.01f, -.035f), new(.01f, -.1f), new(.14f, 0), new(.01f, .1f),
-        new(.01f, .035f), new(-.13f, .035f)], .03f, .005f).Turn(0, 0, degrees);
 }

@@ -36,7 +36,11 @@ public sealed class HarbourActs : Chapter
         // a pole from its nose to the board
         toy.Part("pole", "head", P(0, .2f, .46f), Limb(P(0, 0, 0), P(0, .5f, 0), .035f, .035f, 8).Wood(Oak),
             Ball(.09f, 14).Gloss(FlyingCircus.Straw, .3f));
-        FlyingCircus.AddBoard(toy, "pole", P(0, 1.02f, 0), (180, 180), (0, 0));
+        // "lit1" and "lit2" are frames of light around what they do
+        toy.Part("board", "pole", P(0, 1.02f, 0), Placards.Board(1.2f, (CircusSigns.Copied(isTurning: false), 1.3f), (CircusSigns.Copied(isTurning: true), 1.3f)));
+        for (int i = 0; i < 2; i++)
+            toy.Part($"lit{i + 1}", "board", P((i - .5f) * 1.42f, 0, .05f), Box(1.42f, .06f, .06f, .015f).Move(0, .57f, 0)
+                .Add(Box(1.42f, .06f, .06f, .015f).Move(0, -.57f, 0), Box(.06f, 1.2f, .06f, .015f).Move(.69f, 0, 0).Mirror()).Glow("#ffc247"));
         foreach (int x in new[] { -1, 1 })
             toy.Part(x < 0 ? "fin1" : "fin2", "seal", P(x * .48f, .84f, .12f),
                 Limb(P(0, 0, 0), P(x * .34f, -.2f, .3f), .12f, .1f, 12).Gloss(coat, .35f),

@@ -8,9 +8,10 @@ public sealed class PatentSigns : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("patent-sign-1", Kind.Thing, () => Held(1, (Gentleman(isFull: false).Not(), 1), (Gentleman(isFull: true).Now(0, -.1f), 1))) { Finest = .56f },
-        new("patent-sign-2", Kind.Thing, () => HeldByHare(1, (Flight(isUp: true).Not(1.1f), 1.1f), (Flight(isUp: false).Now(-.25f, .1f, .7f, 1.1f), 1.1f))) { Finest = .56f },
+        new("patent-sign-2", Kind.Thing, () => HeldByHare(1, (Flight(isUp: true).Put(Cross(), 0, -.3f, .6f), 1.25f), (Flight(isUp: false).Put(Sight(RedPen), -.33f, .22f, .75f).Put(Tick(), .42f, -.2f, .6f), 1.25f))) { Finest = .56f },
         new("patent-sign-3", Kind.Thing, () => Held(1, (Herald(), 1.9f))) { Finest = .56f },
         new("patent-sign-8", Kind.Thing, () => HeldByHare(1, (Boat().Size(.6f, .6f, 1).Put(Digit(1), -.3f, .3f, .4f).Not(), 1), (Boat().Size(1.2f, 1.2f, 1).Put(Digit(2), -.34f, .3f, .4f).Now(0, -.08f), 1))) { Finest = .56f },
+        new("patent-sign-6", Kind.Thing, () => Held(1, (Ducks(hasToast: false).Put(Cross(), 0, .06f, .6f), 1.15f), (Ducks(hasToast: true).Put(Sight(RedPen), 0, -.08f, 1.1f).Put(Tick(), .42f, .34f, .55f), 1.15f))) { Finest = .56f },
     ];
 
     /// <summary>One of rubber: limp, with his hat on the ground, or full of air and with his hat up.</summary>
@@ -29,17 +30,17 @@ public sealed class PatentSigns : Chapter
             .Size(.9f, .9f, 1).Turn(0, 0, 160).Move(.15f, -.24f, .02f), hat.Size(.8f, .8f, 1).Turn(0, 0, 170).Move(.26f, -.4f, .02f));
     }
 
-    /// <summary>A heavy man below two butterflies, who flutter or have put him down.</summary>
+    /// <summary>A heavy man on two butterflies, who flutter, or have put him down.</summary>
     static Solid Flight(bool isUp)
     {
-        float y = isUp ? .02f : -.24f;
-        var s = Line(.03f, Ink, (-.5f, -.44f), (.5f, -.44f)).Add(Disc(.17f, .08f, .01f, 26).Move(0, y, 0).Paint("#7d6fb5"),
-            Disc(.1f, .1f, .01f, 20).Move(0, y + .2f, 0).Paint("#e8bf98"));
+        float y = isUp ? .1f : -.26f;
+        var s = Line(.04f, Ink, (-.56f, -.46f), (.56f, -.46f)).Add(Disc(.15f, .08f, .01f, 26).Move(0, y, 0).Paint("#3f7fc4"),
+            Disc(.095f, .1f, .01f, 20).Move(0, y + .19f, 0).Paint("#e8bf98"), Box(.13f, .035f, .13f, .01f).Move(0, y + .16f, 0).Paint("#7d4a2a"));
         foreach (int x in new[] { -1, 1 })
         {
-            s.Add(Line(.014f, Ink, (x * .06f, y + .1f), (x * .25f, .12f))).Put(Butterfly(), x * .25f, .16f, .55f);
-            if (isUp) s.Add(Line(.025f, Ink, (x * .43f, .02f), (x * .47f, .16f), (x * .43f, .3f)));
-            else s.Add(Line(.025f, Ink, (x * .24f, -.36f), (x * .38f, -.26f)));
+            s.Add(Line(.014f, Ink, (x * .08f, y + .08f), (x * .33f, .2f))).Put(Butterfly(), x * .33f, .22f, .72f);
+            if (isUp) s.Add(Line(.025f, Ink, (x * .53f, .1f), (x * .56f, .22f), (x * .53f, .34f)));
+            else s.Add(Line(.03f, RedPen, (x * .2f, -.4f), (x * .3f, -.3f)));
         }
         return s;
     }
@@ -52,4 +53,14 @@ public sealed class PatentSigns : Chapter
         .Put(Sight(RedPen), .58f, .02f, 1.05f).Put(Tick(), .34f, -.3f, .45f);
 
     static Solid Boat() => Line(.075f, "#2f9a7c", (-.32f, .14f), (-.14f, -.08f), (.14f, -.08f), (.32f, .14f)).Add(Line(.03f, "#c8553f", (0, -.04f), (0, .26f)));
+
+    /// <summary>Ducks far apart, or round a slice of toast.</summary>
+    static Solid Ducks(bool hasToast)
+    {
+        var s = Line(.03f, "#3fa0dc", (-.52f, -.42f), (.52f, -.42f));
+        if (hasToast) s.Add(Box(.34f, .34f, .05f, .05f).Move(0, -.06f, 0).Paint("#9a5a24"), Box(.25f, .25f, .07f, .03f).Move(0, -.06f, 0).Paint("#f2c46a"));
+        foreach (int x in new[] { -1, 1 })
+            s.Add(Duck().Size(-x * 1.2f, 1.2f, 1).Move(x * (hasToast ? .24f : .4f), hasToast ? -.26f : -.28f, .04f), Duck().Size(-x * 1.2f, 1.2f, 1).Move(x * (hasToast ? .25f : .42f), hasToast ? .06f : .24f, .04f));
+        return s;
+    }
 }

@@ -13,6 +13,9 @@ public sealed class RaceBoards : Chapter
             (Sailor(true).Put(Placards.Sight(), -.08f, .1f, .85f).Put(Placards.Tick(), .36f, .34f, .5f), 1.05f))) { Finest = .56f },
         new("window-sign", Kind.Thing, static () => Placards.Held(1, (Chased().Put(Placards.Cross(), .3f, -.3f, .55f), 1),
             (Window().Put(Placards.Sight(), 0, .06f, .95f).Put(Placards.Tick(), .36f, -.34f, .5f), 1.05f))) { Finest = .56f },
+        new("jack-sign", Kind.Thing, static () => Placards.Held(1, (Limps(isJacked: false).Not(1.1f), 1.1f),
+            (Limps(isJacked: true).Put(Placards.Sight(Placards.RedPen), 0, .16f, .95f).Put(Placards.Tick(), .42f, .34f, .55f), 1.1f))) { Finest = .56f },
+        new("leader-sign", Kind.Thing, static () => Placards.Held(1, (Cabin(place: 2).Not(), 1), (Cabin(place: 1).Put(Placards.Sight(Placards.RedPen), 0, -.18f, .9f).Put(Placards.Tick(), .36f, .34f, .5f), 1))) { Finest = .56f },
     ];
 
     const string Skin = "#e8bf98", Sky = "#7fb2dc";
@@ -65,4 +68,26 @@ public sealed class RaceBoards : Chapter
     /// <summary>A sofa just in the middle of a window.</summary>
     static Solid Window() => Box(.9f, .74f, .03f, .01f).Move(0, .06f, 0).Paint("#3f8f6a")
         .Add(Box(.74f, .58f, .05f, .01f).Move(0, .06f, 0).Paint("#ffe08a")).Put(Sofa(), 0, .04f, 1.25f);
+
+    /// <summary>A duck in a car, which races, or stands on a jack without its wheel.</summary>
+    static Solid Limps(bool isJacked)
+    {
+        float y = isJacked ? .06f : -.2f;
+        var s = Box(.62f, .12f, .06f, .03f).Move(0, y, 0).Paint(Placards.RedPen).Put(Placards.Duck(), 0, y + .16f, 1.7f)
+            .Put(Disc(.12f, .08f, .01f, 24).Paint(Ink).Add(Disc(.05f, .1f, .004f, 16).Paint("#e0a52c")), -.24f, y - .07f);
+        if (isJacked) return s.Add(Box(.3f, .05f, .07f, .01f).Move(.12f, -.44f, 0).Paint("#5d79b8"),
+            Placards.Line(.03f, "#5d79b8", (.02f, -.42f), (.22f, -.24f), (.02f, -.08f)), Placards.Line(.03f, "#5d79b8", (.22f, -.42f), (.02f, -.24f), (.22f, -.08f)));
+        s.Put(Disc(.12f, .08f, .01f, 24).Paint(Ink).Add(Disc(.05f, .1f, .004f, 16).Paint("#e0a52c")), .24f, y - .07f);
+        for (int i = 0; i < 3; i++) s.Add(Placards.Line(.028f, Sky, (-.54f, y + .02f + i * .12f), (-.36f, y + .02f + i * .12f)));
+        return s;
+    }
+
+    /// <summary>A cabin of a carousel: only the one in front is open.</summary>
+    static Solid Cabin(int place)
+    {
+        var s = Box(.66f, .62f, .04f, .01f).Move(0, -.15f, 0).Paint(place == 1 ? "#efe2c4" : "#3f7fc4");
+        if (place == 1) s.Put(Placards.Plate(), 0, -.18f, .62f);
+        else for (int i = 0; i < 3; i++) s.Add(Box(.1f, .62f, .06f, .004f).Move((i - 1) * .22f, -.15f, 0).Paint(Snow));
+        return s.Put(Disc(.17f, .06f, .01f, 28).Paint(Ink).Add(Disc(.145f, .08f, .004f, 28).Paint(Snow)), 0, .28f).Put(Placards.Digit(place), 0, .28f, .32f);
+    }
 }

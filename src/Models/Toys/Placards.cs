@@ -188,6 +188,10 @@ static class Placards
             Line(.02f, Ink, (.45f, .14f), (.48f, .24f), (.45f, .36f)), Line(.02f, Ink, (.22f, .3f), (.21f, .37f), (.23f, .44f)));
     }
 
+    /// <summary>A tin robot from head to belt.</summary>
+    public static Solid Robot() => Box(.24f, .26f, .08f, .01f).Add(Box(.18f, .15f, .08f, .01f).Move(0, .22f, 0)).Paint("#c8342c")
+        .Add(Disc(.025f, .14f, .002f, 10).Move(.04f, .23f, .01f).Mirror().Paint(Snow));
+
     /// <summary>The one who isn't to be hit.</summary>
     public static Solid Friend() => Somebody("#2f9a8c", hair: "#c8442c");
 
