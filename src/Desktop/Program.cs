@@ -20,8 +20,9 @@ try
 {
     if (!OperatingSystem.IsLinux()) App.Language = App.LanguageOf(Window.PreferredLocales());         // there, no variables tell it
     Storage.Open(folder ?? Storage.UserFolder("Plinkfield"));
-    Ways.OpenContent();
     if (Fonts.Missing(Words.Of("PLAY")) != null) App.Language = Language.English;        // this machine has no letters for the player's own
+    Ways.OpenContent();
+    Installer.Check();
     using var window = new Window();
     using var speakers = new Speakers();
     vettle.Game.Begin();

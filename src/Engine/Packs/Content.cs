@@ -24,7 +24,7 @@ public static class Content
     public static void Open(string? packs = null)
     {
         string content = Path.Combine(Root, "content");
-        if (!Directory.Exists(content)) throw Lost(content);
+        if (!Directory.Exists(content)) throw Lost($"There is no {content}.");
         foreach (string room in Rooms(content)) if (room != Attic) Resources.AddFolder(room);
         Pack models = Open("models"), motions = Open("motions"), sprites = Open("sprites");
         Resources.Know(name => models[name] is { Length: > 0 } bytes ? MeshData.Unfold(bytes) : null);
@@ -35,8 +35,12 @@ public static class Content
         Pack Open(string name) => new(Path.Combine(packs ?? Packs, name + ".pack"));
     }
 
-    /// <summary>One sentence for a player whose game isn't whole.</summary>
-    internal static InvalidDataException Lost(string path) => new(Words.Of("{0} is missing or damaged. Plinkfield needs its whole folder.", path));
+    /// <summary>One sentence for a player whose game isn't whole. What is missing stands in the log.</summary>
+    public static InvalidDataException Lost(string what)
+    {
+        Log.Error(what);
+        return new(Words.Of("Plinkfield isn't whole: get it again, and play on where you were."));
+    }
 
     static string FindRoot()
     {
