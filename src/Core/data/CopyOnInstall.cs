@@ -12,7 +12,7 @@ public static class CopyOnInstall
 {
     const string ArchiveName = "ReadWritePath.zip", VersionKey = "APP_VERSION";
 
-    internal static string Shipped => Path.Combine(DeviceInfo.StreamingPath, ArchiveName);
+    static string Shipped => Path.Combine(DeviceInfo.StreamingPath, ArchiveName);
     static string Installed => Path.Combine(DeviceInfo.PersistRootPath, ArchiveName);
 
     /// <summary>

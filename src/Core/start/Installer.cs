@@ -1,4 +1,3 @@
-using System.IO.Compression;
 using Engine;
 using QV.Command;
 using QV.Data;
@@ -9,15 +8,6 @@ using vettle;
 /// <summary>Starts the game: it sits beside <see cref="Global"/> on the first node of the first scene, and installs and reads the tables.</summary>
 public sealed class Installer : Component
 {
-    /// <summary>Throws a sentence for the player when something is missing without which nobody can play.</summary>
-    public static void Check()
-    {
-        foreach (string scene in (ReadOnlySpan<string>)[SceneName.SplashScene, SceneName.GameScene])
-            if (Resources.Load<SceneFile>("Scenes/" + scene) == null) throw Content.Lost($"The scene {scene} can't be read.");
-        try { using var tables = ZipFile.OpenRead(CopyOnInstall.Shipped); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException) { throw Content.Lost($"The tables can't be read: {e.Message}"); }
-    }
-
     protected override void Created()
     {
         ChooseGroup();

@@ -35,6 +35,28 @@ public static class Content
         Pack Open(string name) => new(Path.Combine(packs ?? Packs, name + ".pack"));
     }
 
+    const string ListName = "files.txt";
+
+    /// <summary>Notes which files a published folder has, so that the game can tell when one is missing.</summary>
+    public static void List(string folder) => File.WriteAllLines(Path.Combine(folder, ListName),
+        from part in (string[])["content", "artifacts"]
+        from file in Directory.EnumerateFiles(Path.Combine(folder, part), "*", SearchOption.AllDirectories).Order()
+        select $"{new FileInfo(file).Length} {Path.GetRelativePath(folder, file).Replace('\\', '/')}");
+
+    /// <summary>A file that a published folder no longer has as a whole; none when all is well. Somebody may have added to one.</summary>
+    public static string? FindLost(string folder)
+    {
+        string list = Path.Combine(folder, ListName);
+        if (!File.Exists(list)) return null;
+        foreach (string line in File.ReadLines(list))
+        {
+            if (line.Split(' ', 2) is not [var length, var name]) return ListName;
+            var file = new FileInfo(Path.Combine(folder, name));
+            if (!file.Exists || file.Length < long.Parse(length)) return name;
+        }
+        return null;
+    }
+
     /// <summary>One sentence for a player whose game isn't whole. What is missing stands in the log.</summary>
     public static InvalidDataException Lost(string what)
     {

@@ -41,7 +41,7 @@ sealed class Shelf
         foreach (var gone in old) if (!gone.Value.TryGetTarget(out _)) old.TryRemove(gone);
         foreach (var (key, entry) in recent)
         {
-            if (scenes - entry.Asked <= Patience || !entry.IsValueCreated || entry.Value is PictureTexture) continue;
+            if (scenes - entry.Asked <= Patience || !entry.IsValueCreated || entry.Value is PictureTexture) continue;      // that one has room on the card
             if (entry.Value is { } value) old[key] = new(value);        // before it is taken away: whoever asks meanwhile gets the same one
             recent.TryRemove(key, out _);
         }
