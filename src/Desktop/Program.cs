@@ -16,12 +16,14 @@ foreach (string[] option in args.Chunk(2))
     return 2;
 }
 
+var lost = Task.Run(static () => Content.FindLost(Content.Root));       // thousands of files, while the others are opened
 try
 {
     if (!OperatingSystem.IsLinux()) App.Language = App.LanguageOf(Window.PreferredLocales());         // there, no variables tell it
     Storage.Open(folder ?? Storage.UserFolder("Plinkfield"));
-    Ways.OpenContent();
     if (Fonts.Missing(Words.Of("PLAY")) != null) App.Language = Language.English;        // this machine has no letters for the player's own
+    Ways.OpenContent();
+    if (lost.Result is { } file) throw Content.Lost($"{file} is missing or damaged.");
     using var window = new Window();
     using var speakers = new Speakers();
     vettle.Game.Begin();

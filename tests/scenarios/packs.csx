@@ -9,9 +9,9 @@ foreach (string pack in Directory.GetFiles(packs))
 {
     string aside = pack + ".aside";
     File.Move(pack, aside);
-    Expect(Sentence().StartsWith(pack), "a missing pack is a sentence");
+    Expect(Sentence().StartsWith("Plinkfield isn't whole"), "a missing pack is a sentence");
     File.WriteAllBytes(pack, []);
-    Expect(Sentence().StartsWith(pack), "an empty pack is a sentence");
+    Expect(Sentence().StartsWith("Plinkfield isn't whole"), "an empty pack is a sentence");
     File.Move(aside, pack, overwrite: true);
     Print($"{Path.GetFileName(pack)}: {Damage(pack)} pieces are damaged");
 }

@@ -1,12 +1,17 @@
 // Build OUTDIR [--only NAME]: makes the packs that the game reads. Only what changed is made anew; with --only, only pieces
-// whose name begins like that are looked at, and the rest of their pack stays as it is.
+// whose name begins like that are looked at, and the rest of their pack stays as it is. Build --list DIR notes which files a published folder has.
 using System.Diagnostics;
 using Engine;
 using Models;
 
+if (args is ["--list", var published])
+{
+    Content.List(published);
+    return 0;
+}
 if (args is not ([_] or [_, "--only", _]))
 {
-    Console.Error.WriteLine("usage: Build OUTDIR [--only NAME]");
+    Console.Error.WriteLine("usage: Build OUTDIR [--only NAME], or Build --list DIR");
     return 2;
 }
 string folder = Directory.CreateDirectory(args[0]).FullName;

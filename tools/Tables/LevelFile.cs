@@ -42,6 +42,7 @@ sealed class LevelFile
     const float Far = 200;
 
     const int FirstSign = 30, SignStep = 20;
+    const int Most = 9999;                  // targets: their numbers follow that of the level
     const int OneLife = 100;                // from this level on the friend falls at once
 
     readonly Sources sources;
@@ -73,6 +74,7 @@ sealed class LevelFile
             line++;
             string text = $" {raw}".Split(" #")[0].Trim();      // a # inside a word is part of it
             if (text != "") sources.Try(() => ReadLine(text));  // what is wrong with it takes nothing from the others
+            if (targets > Most) throw Wrong($"a level has {Most} targets at most");
         }
         level.roundTargetIds = string.Join('|', rounds);
         level.timeTargetPrice = string.Join('|', prices);
@@ -183,7 +185,8 @@ sealed class LevelFile
                 level.fastShooting = 1;
                 break;
             case "signs":
-                int count = (Value<int>(text) - FirstSign) / SignStep + 1;
+                int farthest = Value<int>(text), count = (farthest - FirstSign) / SignStep + 1;
+                if (farthest is < FirstSign or > (int)Far) throw Wrong($"signs stand from {FirstSign} to {Far}");
                 field.Mark = string.Join('|', Enumerable.Range(0, count).Select(i => FirstSign + i * SignStep));
                 break;
             case "items": level.requireItems = Value<List<int>>(text); break;

@@ -37,7 +37,8 @@ public sealed class DataManager : Singleton<DataManager>
             try
             {
                 before?.Invoke();
-                return TableData.Read(File.ReadAllBytes(path));
+                var tables = TableData.Read(File.ReadAllBytes(path));
+                return tables.Level.Count > 0 && GamePredata.IsUsable(tables.GetGameConfigByid(1, new())) ? tables : throw new InvalidDataException("the tables are empty");
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
             {

@@ -15,7 +15,7 @@ public sealed class GamePredata : Singleton<GamePredata>
     public int ShotgunShrapnels;
     public float ShotgunRange, ShotgunSensitivity, CsGunSensitivity;
 
-    /// <summary>Takes everything from the configuration's only row, which no table file goes without.</summary>
+    /// <summary>Takes everything from the configuration's only row, without which no table file is taken.</summary>
     public void InitData()
     {
         var row = DataManager.Instance.csvData!.GetGameConfigByid(1)!;

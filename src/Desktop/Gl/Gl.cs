@@ -57,6 +57,7 @@ static unsafe class Gl
 
     // vertices
     public static readonly Make GenVertexArrays = (Make)Find("glGenVertexArrays"), GenBuffers = (Make)Find("glGenBuffers");
+    public static readonly Make DeleteVertexArrays = (Make)Find("glDeleteVertexArrays"), DeleteBuffers = (Make)Find("glDeleteBuffers");
     public static readonly Do1 BindVertexArray = (Do1)Find("glBindVertexArray");
     public static readonly Do2 BindBuffer = (Do2)Find("glBindBuffer");
     public static readonly delegate* unmanaged<int, nint, void*, int, void> BufferData =

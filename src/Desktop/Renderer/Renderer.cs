@@ -44,6 +44,7 @@ sealed unsafe class Renderer
 
     public Renderer()
     {
+        CardModel.Know();
         brush = new(things, bits);
         Picture.Awaited += (name, isSprite) => awaited.Enqueue((name, isSprite));
     }
@@ -124,6 +125,7 @@ sealed unsafe class Renderer
     public void Draw()
     {
         if (!isMarked) sceneMark = 0;
+        CardRoom.GiveBack();
         thrift.Begin();
         Gl.Disable(GL_BLEND);
         Gl.Enable(GL_CULL_FACE);

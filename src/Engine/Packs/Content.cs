@@ -24,7 +24,7 @@ public static class Content
     public static void Open(string? packs = null)
     {
         string content = Path.Combine(Root, "content");
-        if (!Directory.Exists(content)) throw Lost(content);
+        if (!Directory.Exists(content)) throw Lost($"There is no {content}.");
         foreach (string room in Rooms(content)) if (room != Attic) Resources.AddFolder(room);
         Pack models = Open("models"), motions = Open("motions"), sprites = Open("sprites");
         Resources.Know(name => models[name] is { Length: > 0 } bytes ? MeshData.Unfold(bytes) : null);
@@ -35,8 +35,34 @@ public static class Content
         Pack Open(string name) => new(Path.Combine(packs ?? Packs, name + ".pack"));
     }
 
-    /// <summary>One sentence for a player whose game isn't whole.</summary>
-    internal static InvalidDataException Lost(string path) => new(Words.Of("{0} is missing or damaged. Plinkfield needs its whole folder.", path));
+    const string ListName = "files.txt";
+
+    /// <summary>Notes which files a published folder has, so that the game can tell when one is missing.</summary>
+    public static void List(string folder) => File.WriteAllLines(Path.Combine(folder, ListName),
+        from part in (string[])["content", "artifacts"]
+        from file in Directory.EnumerateFiles(Path.Combine(folder, part), "*", SearchOption.AllDirectories).Order()
+        select $"{new FileInfo(file).Length} {Path.GetRelativePath(folder, file).Replace('\\', '/')}");
+
+    /// <summary>A file that a published folder no longer has as a whole; none when all is well. Somebody may have added to one.</summary>
+    public static string? FindLost(string folder)
+    {
+        string list = Path.Combine(folder, ListName);
+        if (!File.Exists(list)) return null;
+        foreach (string line in File.ReadLines(list))
+        {
+            if (line.Split(' ', 2) is not [var length, var name]) return ListName;
+            var file = new FileInfo(Path.Combine(folder, name));
+            if (!file.Exists || file.Length < long.Parse(length)) return name;
+        }
+        return null;
+    }
+
+    /// <summary>One sentence for a player whose game isn't whole. What is missing stands in the log.</summary>
+    public static InvalidDataException Lost(string what)
+    {
+        Log.Error(what);
+        return new(Words.Of("Plinkfield isn't whole: get it again, and play on where you were."));
+    }
 
     static string FindRoot()
     {

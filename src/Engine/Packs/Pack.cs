@@ -44,8 +44,7 @@ public sealed unsafe class Pack : IDisposable
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
         {
-            Log.Error($"{path} can't be read: {e.Message}");
-            throw Content.Lost(path);
+            throw Content.Lost($"{path} can't be read: {e.Message}");
         }
         file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
         view = file.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);

@@ -67,19 +67,11 @@ sealed class Debris : Component
     /// <summary>Makes a set beforehand, so that the first break costs no more than the others.</summary>
     public static void Prepare(string model)
     {
-        if (spare.TryGetValue(model, out var sets))
-        {
-            while (sets.TryPeek(out var last) && !last.Exists()) sets.Pop();        // it went with its scene
-            if (sets.Count > 0) return;
-        }
+        if (spare.TryGetValue(model, out var sets) && sets.Count > 0) return;
         if (Make(model) is { } made) made.Rest();
     }
 
-    public static Debris? Take(string model)
-    {
-        while (spare.TryGetValue(model, out var sets) && sets.TryPop(out var set)) if (set.Exists()) return set;
-        return Make(model);
-    }
+    public static Debris? Take(string model) => spare.TryGetValue(model, out var sets) && sets.TryPop(out var set) ? set : Make(model);
 
     static Debris? Make(string model)
     {
@@ -139,6 +131,8 @@ sealed class Debris : Component
         }
         if (left <= 0) Rest();
     }
+
+    protected internal override void Destroyed() => spare.Remove(model);        // the others go with the same scene
 
     internal static void Reset()
     {

@@ -46,6 +46,7 @@ public static partial class Physics
         colliders.RemoveAt(colliders.Count - 1);
         collider.Place = -1;
         if (last != collider) Store(last);
+        seats[colliders.Count] = default;
     }
 
     static void Grow()

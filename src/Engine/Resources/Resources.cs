@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Engine;
 
 /// <summary>A resource on its way; <see cref="Result"/> stays none when it is missing.</summary>
@@ -23,7 +21,7 @@ public static class Resources
     static readonly Dictionary<Type, Kind> kinds = [];
     static readonly Dictionary<Type, Kind> packed = [];         // found by path alone
     static readonly Dictionary<string, string> files = new(StringComparer.OrdinalIgnoreCase);      // "path.ending" -> file
-    static readonly ConcurrentDictionary<(Type, string), Lazy<object?>> known = new(new NoCase());
+    static readonly Shelf known = new();
 
     static Resources()
     {
@@ -51,7 +49,7 @@ public static class Resources
     public static void Know<T>(Func<string, T?> read) where T : class
     {
         packed[typeof(T)] = new("", (path, _) => read(path));
-        foreach (var old in known.Keys.Where(static k => k.Item1 == typeof(T))) known.TryRemove(old, out _);       // from another pack
+        known.Forget(typeof(T));
     }
 
     /// <summary>The resource at a path, the same one at every call; none when it is missing or broken.</summary>
@@ -59,9 +57,7 @@ public static class Resources
 
     /// <summary>Reads the resource beside the main thread.</summary>
     public static Loading<T> LoadLater<T>(string path) where T : class =>
-        new(known.TryGetValue((typeof(T), path), out var there) && there.IsValueCreated
-            ? Task.FromResult((T?)there.Value)
-            : Loading.Beside(() => Load<T>(path)));
+        new(known.Has(typeof(T), path) ? Task.FromResult(Load<T>(path)) : Loading.Beside(() => Load<T>(path)));
 
     /// <summary>All paths of one kind of file, for checks and tools.</summary>
     public static IEnumerable<(string Path, string File)> All(string ending) =>
@@ -76,14 +72,14 @@ public static class Resources
 
     internal static object? Load(Type type, string path)
     {
-        var resource = known.GetOrAdd((type, path), static key => new(() => Read(key.Item1, key.Item2)));
+        var resource = known[type, path];
         if (resource.IsValueCreated) return resource.Value;
         if (!(reading ??= []).Add(resource)) throw new FormatException($"{path} uses itself");
         try { return resource.Value; }
         finally { reading.Remove(resource); }
     }
 
-    static object? Read(Type type, string path)
+    internal static object? Read(Type type, string path)
     {
         if (!IsKind(type)) throw new InvalidOperationException($"{type.Name} is no kind of resource.");
         if (kinds.TryGetValue(type, out var kind) && (files.GetValueOrDefault(path + kind.Ending) ?? Bundle.Find(path + kind.Ending)) is { } file)
@@ -111,10 +107,10 @@ public static class Resources
         select made;
 
     /// <summary>Asks again for what was missing, since more files have come.</summary>
-    internal static void ForgetMisses()
-    {
-        foreach (var (key, value) in known) if (value is { IsValueCreated: true, Value: null }) known.TryRemove(key, out _);
-    }
+    internal static void ForgetMisses() => known.ForgetMisses();
+
+    /// <summary>Another scene has come: lets go of what was needed long ago.</summary>
+    internal static void Age() => known.Age();
 
     static object? Read(Kind kind, string path, string file)
     {
@@ -124,12 +120,6 @@ public static class Resources
             Log.Error(e is ContentException ? e.Message : $"{file}: {e.Message}");
             return null;
         }
-    }
-
-    sealed class NoCase : IEqualityComparer<(Type, string)>
-    {
-        public bool Equals((Type, string) a, (Type, string) b) => a.Item1 == b.Item1 && a.Item2.Equals(b.Item2, StringComparison.OrdinalIgnoreCase);
-        public int GetHashCode((Type, string) k) => HashCode.Combine(k.Item1, k.Item2.GetHashCode(StringComparison.OrdinalIgnoreCase));
     }
 }
 

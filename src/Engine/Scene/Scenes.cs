@@ -90,6 +90,7 @@ public static class Scenes
             foreach (var scene in live.ToArray()) Leave(scene);
             Leave(old);
             Messenger.ChangeScene();
+            Resources.Age();
         }
         var fresh = new Scene(name);
         live.Add(fresh);

@@ -43,8 +43,8 @@ public static class Fonts
         (0x1100, 0x11FF, "CJK"), (0x2E80, 0xD7FF, "CJK"), (0xF900, 0xFAFF, "CJK"), (0xFF00, 0xFFEF, "CJK"), (0x20000, 0x3FFFF, "CJK"),
     ];
 
-    static FontFace Own(string name) => new(SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", name + ".ttf"))
-        ?? throw new FileNotFoundException($"The font {name} is missing beside the program."));
+    /// <summary>They are part of the program, so that it can always say what is wrong.</summary>
+    static FontFace Own(string name) => new(SKTypeface.FromStream(typeof(Fonts).Assembly.GetManifestResourceStream(name + ".ttf")));
 
     /// <summary>The font that draws a character; none when the machine has none for it.</summary>
     public static FontFace? For(int character, FontWeight weight)

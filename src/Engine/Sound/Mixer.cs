@@ -62,12 +62,13 @@ sealed class Mixer
 
     sealed class Memory
     {
+        public SoundKind Kind;
         public int Version = -1, Rung;
         public double Start = -1;
         public float Heard;                             // seconds of a theme
     }
 
-    readonly Dictionary<SoundClip, Memory> memories = [];      // by the recipe's own clip
+    readonly Dictionary<string, Memory> memories = new(StringComparer.OrdinalIgnoreCase);      // by the recipe's name
     readonly List<Voice> voices = [];
     readonly Stack<Voice> spare = [];
     readonly Random chance = new(1);
@@ -162,7 +163,7 @@ sealed class Mixer
 
     Memory Remember(SoundClip clip)
     {
-        if (!memories.TryGetValue(clip.Original, out var memory)) memories[clip.Original] = memory = new();
+        if (!memories.TryGetValue(clip.Original.Name, out var memory)) memories[clip.Original.Name] = memory = new() { Kind = clip.Kind };
         return memory;
     }
 
@@ -248,7 +249,7 @@ sealed class Mixer
     /// <summary>The next praise begins at the foot of its ladder again.</summary>
     public void EndRow()
     {
-        foreach (var (clip, memory) in memories) if (clip.Kind == SoundKind.Praise) memory.Start = -1;
+        foreach (var memory in memories.Values) if (memory.Kind == SoundKind.Praise) memory.Start = -1;
     }
 
     // What a new one owes to those before it: a step up in its row, a step back in a crowd.

@@ -143,6 +143,12 @@ public sealed class RecordTests : FreshWorld
     void Ship(int sounds, params string[] others)
     {
         var tables = new TableData();
+        tables.Level.Add(new() { ID = 1 });
+        tables.GameConfig.Add(new()
+        {
+            id = 1, CrosshairPosition = [0, 0, 0], CrosshairRotation = [0, 0, 0], CrosshairScale = [1, 1, 1], HumanRotRatio = [1, 1],
+            CameraHorizontalFreeRange = [0, 1], CameraVerticalFreeRange = [0, 1], HumanHorizontalFreeArea = [0, 1], HumanVerticalFreeArea = [0, 1],
+        });
         for (int i = 1; i <= sounds; i++) tables.Sound.Add(new() { ID = i });
         File.Delete(folder + "/ReadWritePath.zip");
         using var zip = ZipFile.Open(folder + "/ReadWritePath.zip", ZipArchiveMode.Create);

@@ -97,6 +97,15 @@ public sealed class RuleTests : IDisposable
         Assert.Equal("30|50|70", sources.Tables.FieldData[0].Mark);
     }
 
+    [Theory]
+    [InlineData("plate at 0 0 30", 20_000, "001.txt(10003): error: a level has 9999 targets at most")]
+    [InlineData("signs 2000000000", 1, "001.txt(4): error: signs stand from 30 to 200")]
+    public void MoreTargetsThanALevelCanHaveAreRefusedAtOnce(string line, int times, string complaint)
+    {
+        File.WriteAllLines(Find("001.txt"), ["field Bake_Military2", "weapon rifle", .. times == 1 ? ["promise size 2"] : (string[])["[round]"], .. Enumerable.Repeat(line, times)]);
+        Assert.EndsWith(complaint, Assert.Single(new Sources(folder).Complaints));
+    }
+
     [Fact]
     public void ATableHasRows()
     {

@@ -40,7 +40,7 @@ public sealed class PackTests : FreshWorld
             }
             catch (InvalidDataException e)
             {
-                Assert.Equal($"{file} is missing or damaged. Plinkfield needs its whole folder.", e.Message);
+                Assert.StartsWith("Plinkfield isn't whole", e.Message);
                 refused++;
             }
         }
