@@ -57,9 +57,9 @@ public static class Resources
     /// <summary>The resource at a path, the same one at every call; none when it is missing or broken.</summary>
     public static T? Load<T>(string path) where T : class => (T?)Load(typeof(T), path);
 
-    /// <summary>Reads the resource beside the main thread.</summary>
+    /// <summary>Reads the resource beside the main thread. When a script drives, one that was asked for in this very step counts as unread, however quick the machine was.</summary>
     public static Loading<T> LoadLater<T>(string path) where T : class =>
-        new(known.TryGetValue((typeof(T), path), out var there) && there.IsValueCreated
+        new(!Loading.IsUnsettled && known.TryGetValue((typeof(T), path), out var there) && there.IsValueCreated
             ? Task.FromResult((T?)there.Value)
             : Loading.Beside(() => Load<T>(path)));
 
