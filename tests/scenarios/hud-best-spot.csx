@@ -1,4 +1,5 @@
-// The best part of a target says so beside its points. Where a target pays the same everywhere, its middle says nothing.
+// The best part of a target says so beside its points. Where a target pays the same everywhere, its middle says nothing. Whoever has seen
+// the hit close up reads nothing of it when he is back.
 #load "../showroom/battle.csx"
 using System.Numerics;
 using vettle;
@@ -22,4 +23,9 @@ for (int i = 0; i < shots.Length; i++)
     Until(() => result.said.Shown, 4);
     string says = $"{result.achievement.Text} {result.points.Text}";
     Expect(says == shots[i].Says, $"{shots[i]}: {says}");
+    Expect(shooter.camTrack.m_camera.On, $"{shots[i]} is seen close up");
+    if (i == shots.Length - 1) break;           // that one ends the battle
+    Until(() => shooter.eyeCamera.On, 4);
+    Step(.1);
+    Expect(!result.said.Shown, $"{shots[i]}: nothing hangs over the field");
 }

@@ -66,8 +66,16 @@ public sealed class ZombieBeAttackContrl : BeAttackController
             _ => hits >= AttackLimit ? zone.Parent : null,
         };
         if (limb == null) return false;
+        if (limb == Hat) BareHead(limb);
         AttackedDropDown(limb, sr.hitNormal);
         return true;
+    }
+
+    /// <summary>What floats over his hat comes down to his head.</summary>
+    void BareHead(Node hat)
+    {
+        if (targetObj?.EnemyCtrl?.hpBarPos is not { } bar || Get<Mesh>() is not { Data.Parts: var parts } || Array.Find(parts, p => p.Name == hat.Name) is not { Parent: >= 0 } part) return;
+        bar.LocalPosition -= Vector3.UnitY * (part.At.Y + part.High.Y - parts[part.Parent].High.Y);
     }
 
     void AttackedDropDown(Node limb, Vector3 way) =>

@@ -71,16 +71,17 @@ public sealed class UIShootResult : Component
         (points.Rect.At, points.Get<Group>()!.Alpha) = (home ??= points.Rect.At, 1);
         points.Icon = icon;
         points.Node.Pop(size);
-        if (Camera.Seeing is { } eye) Tween.Number(0, 1, read + Goes, _ =>
+        if (Place is { } place) words?.Follow(Node, place, hasMissed ? FightFloatingWordContrl.Above : FightFloatingWordContrl.Beside, Needs(size), read + Goes);
+        waits = Tween.After(read, Leave, points.Node);
+        animCtrl.Stop();
+        float shows = animCtrl.Play(clip);
+        if (Camera.Seeing is { } eye) Tween.Number(0, 1, shows, _ =>
         {
             if (Camera.Seeing == eye || !said.Shown) return;
             animCtrl.Stop();
             said.Shown = false;                 // it was seen from there
         }, Node);
-        if (Place is { } place) words?.Follow(Node, place, hasMissed ? FightFloatingWordContrl.Above : FightFloatingWordContrl.Beside, Needs(size), read + Goes);
-        waits = Tween.After(read, Leave, points.Node);
-        animCtrl.Stop();
-        return animCtrl.Play(clip);
+        return shows;
     }
 
     /// <summary>The room that the words take, with points of that size.</summary>

@@ -107,7 +107,7 @@ public sealed class ArrowObject : Component
     {
         var hit = data.listResults[index];
         targets.FindObject(data.round, hit.id)?.MultiOnCollider(data, hit, index);
-        if (index == 0 && data is { containPenetrative: true, containUnPenetrative: false }) mCam?.CloseUpShot(new(-5, 2, -10), data);
+        if (index == 0 && data is { containPenetrative: true, containUnPenetrative: false }) mCam?.CloseUpShot(new(-5, 2, -10), data, targets);
     }
 
     // ---------------------------------------------------------------- the end

@@ -86,7 +86,7 @@ public sealed partial class LocalMoveCamera
     {
         const float Least = .7f, Slow = .2f, Ease = 1;
         ShowSurface(data, arrow);
-        if (comesClose) CloseUpShot(Close, data);
+        if (comesClose) CloseUpShot(Close, data, targets);
         var from = Node.Position;
         float shows = Shows(Least, lasts);
         for (float elapsed = 0; elapsed < shows && !IsHurried(elapsed); elapsed += Time.Step)

@@ -24,6 +24,7 @@ public sealed partial class LocalMoveCamera : Component
     const float Decides = .5f, Slowest = .35f;  // real seconds that a flight lasts if it decides the level, and how slow time may be
 
     static readonly Hit[] before = new Hit[16];
+    static readonly List<Mesh> shapes = [];
     static readonly TrackMethod[] ways = [TrackMethod.FollowHalf, TrackMethod.Follow, TrackMethod.Look];
 
     public status curStatus { get; private set; }
@@ -131,7 +132,7 @@ public sealed partial class LocalMoveCamera : Component
     {
         if (!hasMissed) return ChooseSide(lastWay, data, targets) || ChooseSide(TrackMethod.Invalid, data, targets);
         m_trackMethod = TrackMethod.Follow;
-        return missed != null && Sees(m_trackMethod, data, targets);
+        return missed != null && Sees(m_trackMethod, data, targets) && ShowsGoal(m_trackMethod, data, targets);
     }
 
     /// <summary>Looks from the other side if somebody stands before what is hit.</summary>
@@ -151,9 +152,17 @@ public sealed partial class LocalMoveCamera : Component
         int count = 0;
         foreach (var way in ways)
             if (way != last && Suits(way, data) && Sees(way, data, targets)) free[count++] = way;
-        if (count == 0) return false;
-        m_trackMethod = lastWay = free[Chance.Below(count)];
-        return true;
+        while (count > 0)
+        {
+            int one = Chance.Below(count);
+            if (ShowsGoal(free[one], data, targets))
+            {
+                m_trackMethod = lastWay = free[one];
+                return true;
+            }
+            free[one] = free[--count];
+        }
+        return false;
     }
 
     bool Suits(TrackMethod way, ShootData data) => way switch
@@ -165,7 +174,26 @@ public sealed partial class LocalMoveCamera : Component
 
     /// <summary>Nothing that can be hit hides the end of the shot from where a ride ends.</summary>
     bool Sees(TrackMethod way, ShootData data, TargetManager targets) =>
-        IsFree(End(way), data, targets) && (way != TrackMethod.FollowHalf || IsFree(new(0, 0, -10 - back), data, targets));     // that one comes closer
+        IsFree(End(way), data, targets) && (way != TrackMethod.FollowHalf || IsFree(Closer, data, targets));
+
+    /// <summary>
+    /// Nothing that shots fly through hides it, either: a ride would end behind a painted wall. That takes longer to find out.
+    /// </summary>
+    bool ShowsGoal(TrackMethod way, ShootData data, TargetManager targets) =>
+        !IsHidden(End(way), data, targets) && (way != TrackMethod.FollowHalf || !IsHidden(Closer, data, targets));
+
+    bool IsHidden(Vector3 offset, ShootData data, TargetManager targets)
+    {
+        var from = Beside(m_targetPos, offset);
+        var to = m_targetPos + Vector3.Normalize(from - m_targetPos) * Room;
+        foreach (var target in targets.GetRoundTargets(data.round))
+        {
+            shapes.Clear();
+            if (target.FatherObj == null) target.m_objShape.GetAll(shapes);         // whatever it carries hangs below it
+            foreach (var shape in shapes) if (shape.On && !IsMeant(shape.Node, data, targets) && shape.IsBetween(from, to)) return true;
+        }
+        return false;
+    }
 
     bool IsFree(Vector3 offset, ShootData data, TargetManager targets)
     {
@@ -177,13 +205,14 @@ public sealed partial class LocalMoveCamera : Component
 
         bool AreMeant(int count)
         {
-            foreach (var hit in before.AsSpan(0, count)) if (!IsMeant(hit.Collider.Node)) return false;
+            foreach (var hit in before.AsSpan(0, count)) if (!IsMeant(hit.Collider.Node, data, targets)) return false;
             return true;
         }
-
-        bool IsMeant(Node part) => missed != null ? part.IsBelow(missed.m_objShape)
-            : data.listResults.Exists(hit => targets.FindObject(data.round, hit.id) is { } target && part.IsBelow(target.m_objShape));
     }
+
+    /// <summary>It belongs to what the shot has hit, or only just missed.</summary>
+    bool IsMeant(Node part, ShootData data, TargetManager targets) => missed != null ? part.IsBelow(missed.m_objShape)
+        : data.listResults.Exists(hit => targets.FindObject(data.round, hit.id) is { } target && part.IsBelow(target.m_objShape));
 
     /// <summary>Where a ride ends, as seen from the end of the shot.</summary>
     Vector3 End(TrackMethod way) => way switch
@@ -274,6 +303,9 @@ public sealed partial class LocalMoveCamera : Component
 
     Vector3 Close => new(-2, .5f, -11 - back);
 
+    /// <summary>Where one that comes from aside goes on to when it has arrived.</summary>
+    Vector3 Closer => new(0, 0, -10 - back);
+
     /// <summary>The shot has met all that it meets, or has gone by.</summary>
     public void Tell()
     {
@@ -291,10 +323,11 @@ public sealed partial class LocalMoveCamera : Component
         Node.Position = place.Z <= deepest || way.Length() <= Creep ? place : Node.Position + Vector3.Normalize(way) * Creep;
     }
 
-    /// <summary>Jumps close to the end, if it has stayed behind so far.</summary>
-    public void CloseUpShot(Vector3 offset, ShootData sd)
+    /// <summary>Jumps close to the end, if it has stayed behind so far, and sees more from there.</summary>
+    public void CloseUpShot(Vector3 offset, ShootData sd, TargetManager targets)
     {
         if (m_trackMethod != TrackMethod.Look || sd.mIsFruitHitted || sd.targetMat == EnvMaterials.miss) return;
+        if (m_camera.On && (!IsFree(offset, sd, targets) || IsHidden(offset, sd, targets))) return;
         ride?.Stop();
         m_trackMethod = TrackMethod.Invalid;
         Put(Beside(m_targetPos, offset));

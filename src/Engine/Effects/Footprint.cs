@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A soft dark spot where a model stands, whether the sun shines there or not; none while it is in the air.</summary>
+/// <summary>A soft dark spot where a model stands, whether the sun shines there or not. It goes along with the parts that stand there; none while they are in the air.</summary>
 public sealed class Footprint : Component
 {
     const float Foot = .15f, Least = .3f;           // share of a model's height, and units of it, that count as its foot
@@ -11,47 +11,70 @@ public sealed class Footprint : Component
     const float Around = 1.5f;                      // wider than the foot
     const float Moved = .02f;
 
-    static readonly Dictionary<string, (Vector3 Middle, Vector2 Size)> feet = [];
+    /// <summary>What is lowest in a model at rest: the parts that it belongs to, each with its middle there; that of all, as seen from the mean of those; how wide and deep it is.</summary>
+    sealed record Stand((int Part, Vector3 Middle)[] Feet, Vector3 Aside, Vector2 Size);
+
+    static readonly Dictionary<string, Stand> stands = [];
     static readonly Color dark = new(0, 0, 0, .8f);
     static readonly int below = Layers.Mask("Ground");
 
     Mesh? mesh;
     LooseParts? parts;
     Mark spot = null!;
-    Vector3 foot, seenAt = new(float.NaN);
+    Stand stand = null!;
+    Vector3 seenAt = new(float.NaN);
 
     protected internal override void Created()
     {
         (mesh, parts) = (Get<Mesh>(), Get<LooseParts>());
         if (mesh?.Data is not { } data) return;
-        if (!feet.TryGetValue(mesh.Model, out var found)) feet[mesh.Model] = found = FootOf(data);
-        foot = found.Middle;
+        if (!stands.TryGetValue(mesh.Model, out var found)) stands[mesh.Model] = found = StandOf(data);
+        stand = found;
         spot = (Mark)new Node("footprint", Node) { Layer = Node.Layer }.Add(new Mark { Size = found.Size + new Vector2(Around), Colour = dark });
         spot.On = false;
     }
 
-    /// <summary>The middle of what is lowest in a model at rest, and how wide and deep that is.</summary>
-    static (Vector3, Vector2) FootOf(MeshData data)
+    static Stand StandOf(MeshData data)
     {
         var places = new Vector3[Math.Max(1, data.Parts.Length)];
         for (int i = 0; i < data.Parts.Length; i++)
             places[i] = data.Parts[i].At + (data.Parts[i].Parent >= 0 ? places[data.Parts[i].Parent] : default);
         float low = data.Vertices.Min(v => v.Position.Y + places[v.Part].Y), high = data.Vertices.Max(v => v.Position.Y + places[v.Part].Y);
-        Vector3 from = new(float.MaxValue), to = new(float.MinValue);
+        var boxes = new Dictionary<int, (Vector3 From, Vector3 To)>();
         foreach (ref readonly var v in data.Vertices.AsSpan())
         {
-            var at = v.Position + places[v.Part];
-            if (at.Y > low + MathF.Max((high - low) * Foot, Least)) continue;
-            (from, to) = (Vector3.Min(from, at), Vector3.Max(to, at));
+            if (v.Position.Y + places[v.Part].Y > low + MathF.Max((high - low) * Foot, Least)) continue;
+            var (from, to) = boxes.GetValueOrDefault(v.Part, (new(float.MaxValue), new(float.MinValue)));
+            boxes[v.Part] = (Vector3.Min(from, v.Position), Vector3.Max(to, v.Position));
         }
-        return (((from + to) / 2) with { Y = low }, new(to.X - from.X, to.Z - from.Z));
+        Vector3 first = new(float.MaxValue), last = new(float.MinValue), mean = default;
+        foreach (var (part, (from, to)) in boxes)
+        {
+            (first, last) = (Vector3.Min(first, from + places[part]), Vector3.Max(last, to + places[part]));
+            mean += (places[part] + (from + to) / 2) / boxes.Count;
+        }
+        return new([.. boxes.Select(static b => (b.Key, (b.Value.From + b.Value.To) / 2))], ((first + last) / 2) with { Y = low } - mean, new(last.X - first.X, last.Z - first.Z));
+    }
+
+    /// <summary>Where it stands now, on those parts that are still there; none when all are off.</summary>
+    Vector3? Place()
+    {
+        var sum = Vector3.Zero;
+        int count = 0;
+        foreach (var (part, middle) in stand.Feet)
+        {
+            var node = mesh!.Parts.Length == 0 ? Node : mesh.Parts[part];
+            if (parts?.IsOff(node) == true) continue;
+            sum += node.ToWorldPoint(middle);
+            count++;
+        }
+        return count == 0 ? null : sum / count + Node.ToWorldPoint(stand.Aside) - Node.Position;
     }
 
     protected internal override void LateUpdate()
     {
         if (mesh?.Data == null) return;
-        var at = Node.ToWorldPoint(foot);
-        if (!mesh.On || parts is { IsApart: true })
+        if (!mesh.On || parts is { IsApart: true } || Place() is not { } at)
         {
             (spot.On, seenAt) = (false, new(float.NaN));
             return;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Replaces the model beside it by its pieces, a model with one part for each piece. They fly from where it was hit, fall,
-/// and vanish after a while. Queries pass them.
+/// Replaces the model beside it, and whatever is fastened to that, by its pieces, a model with one part for each piece. They fly from
+/// where it was hit, fall, and vanish after a while. Queries pass them.
 /// </summary>
 public sealed class Breakable : Component, IChecked
 {
@@ -13,6 +13,7 @@ public sealed class Breakable : Component, IChecked
     public float Seconds = 4;
 
     readonly List<Collider> colliders = [];         // that it has switched off
+    readonly List<Mesh> meshes = [];
 
     /// <summary>Its pieces are about; the model is hidden.</summary>
     public bool IsBroken { get; private set; }
@@ -24,19 +25,20 @@ public sealed class Breakable : Component, IChecked
 
     protected internal override void Created() => Debris.Prepare(Model);
 
-    /// <summary>Breaks it once: hides the model, switches off the colliders here and below, and lets the pieces fly.</summary>
+    /// <summary>Breaks it once: hides the models and switches off the colliders here and below, and lets the pieces fly.</summary>
     /// <param name="point">Where it was hit, in the world.</param>
     /// <param name="push">Velocity that all pieces share, say of what hit them.</param>
     public void Break(Vector3 point, Vector3 push = default)
     {
         if (IsBroken || !IsActive) return;
         IsBroken = true;
-        var mesh = Get<Mesh>();
-        if (mesh != null) mesh.On = false;
+        Node.GetAll(meshes);
+        meshes.RemoveAll(m => !m.On);
+        foreach (var m in meshes) m.On = false;
         Node.GetAll(colliders);
         colliders.RemoveAll(c => !c.On);
         foreach (var c in colliders) c.On = false;
-        if (Debris.Take(Model) is { } debris) debris.Fly(Node, mesh, point, push, Force, Seconds);
+        if (Debris.Take(Model) is { } debris) debris.Fly(Node, Get<Mesh>(), point, push, Force, Seconds);
         else Log.Once($"{Node} has no pieces {Model}.");
     }
 
@@ -45,8 +47,9 @@ public sealed class Breakable : Component, IChecked
     {
         if (!IsBroken) return;
         IsBroken = false;
-        if (Get<Mesh>() is { } mesh) mesh.On = true;
+        foreach (var m in meshes) m.On = true;
         foreach (var c in colliders) c.On = true;
+        meshes.Clear();
         colliders.Clear();
     }
 }

@@ -165,17 +165,17 @@ sealed class Triangles
                 open[left++] = i + 1;
                 continue;
             }
-            for (int t = box.At; t < box.At + box.Count; t++) if (Meet(t, from, way, ref distance)) best = t;
+            for (int t = box.At; t < box.At + box.Count; t++) if (Meet(points[t * 3], points[t * 3 + 1], points[t * 3 + 2], from, way, ref distance)) best = t;
         }
         if (best < 0) return false;
         (a, b, c) = (points[best * 3], points[best * 3 + 1], points[best * 3 + 2]);
         return true;
     }
 
-    bool Meet(int triangle, Vector3 from, Vector3 way, ref float distance)
+    /// <summary>Whether a ray meets a triangle from outside, and nearer than so far, in lengths of its way.</summary>
+    public static bool Meet(Vector3 a, Vector3 b, Vector3 c, Vector3 from, Vector3 way, ref float distance)
     {
-        var a = points[triangle * 3];
-        Vector3 b = points[triangle * 3 + 1] - a, c = points[triangle * 3 + 2] - a;
+        (b, c) = (b - a, c - a);
         var across = Vector3.Cross(way, c);
         float facing = Vector3.Dot(b, across);
         if (facing <= 0) return false;          // edge on, or from behind

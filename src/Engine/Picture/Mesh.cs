@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -37,6 +39,46 @@ public sealed class Mesh : Component, IChecked
     {
         if (!ownsMaterial) (Material, ownsMaterial) = (Material.Copy(), true);
         return Material;
+    }
+
+    /// <summary>
+    /// Whether anything opaque of it lies between two places, and can be hit or not. It looks at every triangle of the parts that
+    /// the line comes near, so ask it once, not in each step.
+    /// </summary>
+    public bool IsBetween(Vector3 from, Vector3 to)
+    {
+        if (Data is not { } data) return false;
+        int count = Math.Max(1, Parts.Length);
+        Span<(Vector3 From, Vector3 Way, bool IsNear)> lines = stackalloc (Vector3, Vector3, bool)[count];
+        bool isNear = false;
+        for (int i = 0; i < count; i++)
+        {
+            var node = Parts.Length == 0 ? Node : Parts[i];
+            if (!node.IsShown) continue;
+            var (low, high) = Parts.Length == 0 ? data.Bounds() : i < data.Parts.Length ? (data.Parts[i].Low, data.Parts[i].High) : default;
+            Vector3 start = node.ToLocal(from), way = node.ToLocal(to) - start;
+            lines[i] = (start, way, Crosses(start, way, low, high));
+            isNear |= lines[i].IsNear;
+        }
+        if (!isNear) return false;
+        foreach (var block in data.Blocks)
+            for (int i = block.FirstIndex; block.Glass == 0 && i < block.FirstIndex + block.Indices; i += 3)
+            {
+                ref readonly var corner = ref data.Vertices[block.FirstVertex + data.Indices[i]];
+                var (start, way, near) = lines[corner.Part];
+                if (!near) continue;
+                var (a, b, c) = (corner.Position, data.Vertices[block.FirstVertex + data.Indices[i + 1]].Position, data.Vertices[block.FirstVertex + data.Indices[i + 2]].Position);
+                float distance = 1;
+                if (Triangles.Meet(a, b, c, start, way, ref distance) || Triangles.Meet(a, c, b, start, way, ref distance)) return true;        // from either side
+            }
+        return false;
+    }
+
+    static bool Crosses(Vector3 from, Vector3 way, Vector3 low, Vector3 high)
+    {
+        Vector3 one = (low - from) / way, other = (high - from) / way;
+        Vector3 near = Vector3.Min(one, other), far = Vector3.Max(one, other);
+        return MathF.Max(MathF.Max(near.X, near.Y), MathF.Max(near.Z, 0)) <= MathF.Min(MathF.Min(far.X, far.Y), MathF.Min(far.Z, 1));
     }
 
     protected internal override void Created()

@@ -55,9 +55,9 @@ public static class Resources
     /// <summary>The resource at a path, the same one at every call; none when it is missing or broken.</summary>
     public static T? Load<T>(string path) where T : class => (T?)Load(typeof(T), path);
 
-    /// <summary>Reads the resource beside the main thread.</summary>
+    /// <summary>Reads the resource beside the main thread. When a script drives, one that was asked for in this very step counts as unread, however quick the machine was.</summary>
     public static Loading<T> LoadLater<T>(string path) where T : class =>
-        new(known.Has(typeof(T), path) ? Task.FromResult(Load<T>(path)) : Loading.Beside(() => Load<T>(path)));
+        new(!Loading.IsUnsettled && known.Has(typeof(T), path) ? Task.FromResult(Load<T>(path)) : Loading.Beside(() => Load<T>(path)));
 
     /// <summary>All paths of one kind of file, for checks and tools.</summary>
     public static IEnumerable<(string Path, string File)> All(string ending) =>

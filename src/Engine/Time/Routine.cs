@@ -18,6 +18,9 @@ public abstract class Loading
     /// <summary>It has ended. When a script drives, that is seen from the next step on, however quick the machine was.</summary>
     protected static bool HasEnded(Task task) => task.IsCompleted && !(World.IsDriven && running.Contains(task));
 
+    /// <summary>A script drives, and something has begun in this step whose end must not be seen in it.</summary>
+    internal static bool IsUnsettled => World.IsDriven && running.Count > 0;
+
     /// <summary>Works beside the main thread, and answers none when that fails; a driven step waits for the end of it.</summary>
     protected internal static Task<T?> Beside<T>(Func<T?> work) where T : class
     {

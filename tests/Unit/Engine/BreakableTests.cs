@@ -56,6 +56,19 @@ public sealed class BreakableTests : FreshWorld
     }
 
     [Fact]
+    public void WhateverIsFastenedToAThingGoesWithIt()
+    {
+        var cup = Cup();
+        var flower = new Node("flower", cup.Node).Add(new Mesh { Model = "wedge" });
+        Mesh hidden = (Mesh)new Node("leaf", cup.Node).Add(new Mesh { Model = "wedge" });
+        hidden.On = false;
+        cup.Break(default);
+        Assert.False(flower.On);
+        cup.Mend();
+        Assert.True(flower.On && !hidden.On);
+    }
+
+    [Fact]
     public void AMovingThingDoesNotPressPiecesIntoTheGround()
     {
         var cup = Cup();

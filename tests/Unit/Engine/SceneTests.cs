@@ -63,4 +63,21 @@ public sealed class SceneTests : FreshWorld
         World.Step();
         Assert.Equal((true, current), (loading.IsDone, Scenes.Current.Name));
     }
+
+    [Fact]
+    public void AQuickMachineLoadsInTheSameStepsAsASlowOne()
+    {
+        Models.Know();
+        World.IsDriven = true;
+        try
+        {
+            var first = Resources.LoadLater<MeshData>("cup");
+            Resources.Load<MeshData>("cup");            // already there
+            var second = Resources.LoadLater<MeshData>("cup");
+            Assert.False(first.IsDone || second.IsDone);
+            World.Step();
+            Assert.True(first.IsDone && second.IsDone && Resources.LoadLater<MeshData>("cup").IsDone);
+        }
+        finally { World.IsDriven = false; }
+    }
 }

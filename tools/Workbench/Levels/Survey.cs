@@ -12,7 +12,8 @@ public sealed class Survey
 {
     const float Still = .1f, Glance = 2, Pace = 3;      // degrees a second, seconds, units
     const float Least = 8;                              // pixels of a target in the smallest window
-    const float Watch = 30, Between = .1f;              // seconds; between two looks for what stands in something else
+    const float Watch = 30;                             // seconds
+    const int Between = 6;                              // steps from one look for what stands in something else to the next
 
     readonly TargetManager targets;
     readonly int wave;
@@ -21,8 +22,8 @@ public sealed class Survey
     readonly TargetObject[] friends;
     readonly Look[] looks;
     readonly Dictionary<string, int> crossed = [];
-    readonly float begin = Time.Now;
-    float looked, left;
+    int steps;                                          // counted here: late in a run, the clock is too coarse to tell the same again
+    float left;
 
     public Survey(TargetManager targets, int level, int wave, string[] promise)
     {
@@ -34,20 +35,20 @@ public sealed class Survey
             .Select(t => new Look(t, targets.Battle.transTarget))];
     }
 
+    float Passed => steps * Time.Step;
+
     /// <summary>It has seen enough, or there is nothing left to see.</summary>
-    public bool IsOver => left > 0 || Time.Now - begin >= Watch;
+    public bool IsOver => left > 0 || Passed >= Watch;
 
     /// <summary>Looks once. Nothing changes after the end.</summary>
     public void Step()
     {
         if (IsOver) return;
         foreach (var look in looks) look.Add(friends);
-        if (Time.Now - looked >= Between)
-        {
-            looked = Time.Now;
+        if (steps % Between == 0)
             foreach (var look in looks) if (look.Inside(targets.GetRoundTargets(wave)) is { } other) crossed[other] = crossed.GetValueOrDefault(other) + 1;
-        }
-        if (Array.TrueForAll(looks, static l => l.Target.IsDead)) left = Time.Now - begin;
+        steps++;
+        if (Array.TrueForAll(looks, static l => l.Target.IsDead)) left = Passed;
     }
 
     public List<Measure> Measures()
@@ -76,7 +77,7 @@ public sealed class Survey
         Keeps(closest.Guard >= guard, "degrees around the friend", guard, closest.Guard, closest);
         if (isRifle && looks.FirstOrDefault(static l => l.IsBare) is { } bare) Keeps(false, "hidden from shots, too", 1, 0, bare);
         if (isRifle) Keeps(handy >= Math.Min(3, looks.Length), "targets in plain view", 3, handy);
-        foreach (var (pair, times) in crossed.Where(static c => c.Value > 1)) Keeps(false, $"no {pair} for seconds:", 0, times * Between);
+        foreach (var (pair, times) in crossed.Where(static c => c.Value > 1)) Keeps(false, $"no {pair} for seconds:", 0, times * Between * Time.Step);
         return all;
 
         void Keeps(bool isKept, string what, float promised, float found, Look? of = null, bool takesTime = false) =>
