@@ -247,7 +247,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
         Player.ResetAdDayCount();
         if (ContrastTest.IsOpenCombat && Max >= 10) WorkAtNight();
         if (ContrastTest.AddDungeonExpedition && Max >= Openings.Tower) Climb(5);
-        if (ContrastTest.IsOpenRanking && Max >= 30 && day - raced >= 3) Race();
+        if (ContrastTest.IsOpenRanking && Max >= Openings.Race && day - raced >= 3) Race();
     }
 
     void WorkAtNight()

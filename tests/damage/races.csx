@@ -9,7 +9,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Clock("2026-03-01T10:00");                      // it stands: every trial takes no time, and wins the first prize
 var (player, race) = (Player.instance, RankingManager.Instance);
-Core.Player.maxlevel = 30;
+Core.Player.maxlevel = Openings.Race;
 if (player.RankActRound == 0) Storage.Together(() =>
 {
     race.BeginRound(1);

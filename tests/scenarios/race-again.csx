@@ -6,7 +6,7 @@ using vettle;
 ContrastTest.Open("ranking");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-Core.Player.maxlevel = 30;
+Core.Player.maxlevel = Openings.Race;
 Scenes.Load("Game");
 Step(1);
 EnterStage();

@@ -7,7 +7,7 @@ ContrastTest.Open("ranking");
 Clock("2026-03-01T10:00");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-Core.Player.maxlevel = 30;
+Core.Player.maxlevel = Openings.Race;
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Find("btnRanking") != null, 8);
 Step(1);

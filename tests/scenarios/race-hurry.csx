@@ -12,7 +12,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (player, random, errors) = (Player.instance, new Random(seed), new List<string>());
 Log.Written += (kind, text) => { if (kind is "error" or "fault") errors.Add(text); };
-Core.Player.maxlevel = 30;
+Core.Player.maxlevel = Openings.Race;
 Core.ResLoader.LoadSceneAsync("Game");
 OpenRace();
 var seen = new Dictionary<string, int>();

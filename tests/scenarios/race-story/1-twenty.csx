@@ -8,7 +8,7 @@ Clock("2026-03-01T10:00");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var player = Player.instance;
-Core.Player.maxlevel = 30;
+Core.Player.maxlevel = Openings.Race;
 player.SetDollars(250, "test");
 int rifle = player.GetWeaponInUse(Global.WeaponType.Riflt);
 player.SetWeaponInfo(rifle, rifle, 2);      // it would show itself
@@ -79,7 +79,7 @@ Expect(longest < 12, "a quick hand is soon back in the race");
 int time = player.MRankData!.ConsumeTime;
 Expect(RankingManager.IsFinished && RankingManager.TrialSeconds == time && time == finished && time is > 4 * 3600 and < 5 * 3600, $"the clock stands at {time}, lunch and all");
 Expect(player.RankingOrder == 1 + player.RankDatas.Count(r => r.ConsumeTime < time), $"place {player.RankingOrder} for {time} seconds");
-Expect(player.dollars == 250 && Core.Player.maxlevel == 30, "stages pay nothing, and the map knows none of them");
+Expect(player.dollars == 250 && Core.Player.maxlevel == Openings.Race, "stages pay nothing, and the map knows none of them");
 Print($"Twenty stages in {RankingManager.ParseTimeSeconds(time, hasSec: true)}: place {player.RankingOrder}");
 
 Tap("btnLeaderboard");

@@ -13,7 +13,7 @@ ContrastTest.Open("ranking");
 Clock("2026-03-01T10:00");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-Core.Player.maxlevel = 30;
+Core.Player.maxlevel = Openings.Race;
 foreach (var property in DataManager.Instance.csvData!.WeaponProperty) property.baseValue = Power;
 allows = .8f;
 Repeat(Numbers.Count > 0 ? Numbers[0] : 1);
