@@ -10,12 +10,14 @@ namespace vettle;
 /// </summary>
 public sealed partial class Player
 {
+    internal const string FileName = "player.bin";
+
     static Player? _instance;
 
     readonly SafeFile file;
     internal readonly data.PlayerInfo _info;
 
-    public static Player instance => _instance ??= new(Path.Combine(DeviceInfo.PersistRootPath, "player.bin"));
+    public static Player instance => _instance ??= new(Path.Combine(DeviceInfo.PersistRootPath, FileName));
 
     /// <summary>The save was damaged beyond repair. It lies beside the new one, and the player should hear of it once.</summary>
     public bool IsLost => file.IsLost;
@@ -46,6 +48,13 @@ public sealed partial class Player
     data.PlayerInfo ParseTwin(byte[] bytes) =>
         data.PlayerInfo.Parser.ParseFrom(bytes) is { Weapons.Count: > 0 } info && file.Copies.Count(bytes.SequenceEqual) > 1
             ? info : throw new InvalidDataException("it is not whole, and has no twin");
+
+    /// <summary>The coins in a save that lies anywhere. Throws when it isn't whole, as far as it tells by itself.</summary>
+    internal static int CoinsIn(byte[] save) => (WithoutCounters(save) ?? Parse(save)).Dollars;
+
+    /// <summary>A save that earlier versions have begun with the backpack; none when it is an ordinary one, or was cut before the steps of its weapons.</summary>
+    static data.PlayerInfo? WithoutCounters(byte[] save) =>
+        data.PlayerInfo.Parser.ParseFrom(save) is { FirstLogin: false, DayUseDic.Count: 0, Weapons.Count: > 0, WeaponUpdateInfo.Count: > 0 } info ? info : null;
 
     static data.PlayerInfo NewPlayer() => new()
     {
