@@ -20,7 +20,7 @@ public sealed partial class Player
     public static Player instance => _instance ??= new(Path.Combine(DeviceInfo.PersistRootPath, FileName));
 
     /// <summary>The save was damaged beyond repair. It lies beside the new one, and the player should hear of it once.</summary>
-    public bool IsLost => file.IsLost;
+    public bool IsLost { get; }
 
     static TableData Tables => DataManager.Instance.csvData ?? throw new InvalidOperationException("The player needs the tables first.");
 
@@ -28,10 +28,12 @@ public sealed partial class Player
     {
         file = new(persistFile);
         var read = file.Read(Parse, ParseTwin);
-        _info = read ?? NewPlayer();
+        var found = FindLost(read);
+        _info = found ?? read ?? NewPlayer();
+        IsLost = file.IsLost && found == null;
         int known = _info.Weapons.Count;
         foreach (var weapon in Tables.Weapon) if (weapon is { isCommon: > 0, weaponType: not (int)Global.WeaponType.Machinegun }) _info.Weapons.TryAdd(weapon.id, WeaponState.Inactive);
-        if (MendTimes() | MendUpgrades() || read == null || _info.Weapons.Count > known) SaveInfo();
+        if (MendTimes() || read == null || _info.Weapons.Count > known) SaveInfo();
     }
 
     /// <summary>
@@ -64,6 +66,35 @@ public sealed partial class Player
         Hp = 5,
         ShotgunRangeRatio = 1,
     };
+
+    /// <summary>
+    /// Earlier versions took the save of who had begun with the backpack for a damaged one, and let him begin anew; who has levels then never
+    /// has his first login. It comes back once, unless he has won more since.
+    /// </summary>
+    data.PlayerInfo? FindLost(data.PlayerInfo? now)
+    {
+        if (now is { FirstLogin: false }) return null;
+        data.PlayerInfo? found = null;
+        foreach (string path in Directory.GetFiles(Path.GetDirectoryName(Path.GetFullPath(file.Path))!, Path.GetFileName(file.Path) + ".damaged?"))
+            try
+            {
+                if (WithoutCounters(File.ReadAllBytes(path)) is not { } lost) continue;         // it was damaged indeed
+                if (Worth(lost) > Worth(found ?? now))
+                {
+                    if (File.Exists(file.Path)) Storage.PutAside(file.Path, "older");
+                    found = lost;
+                    found.FirstLogin = true;                // so that the next start takes it for whole, even if this one ends now
+                    file.Write(found.ToByteArray());
+                }
+                Storage.PutAside(path, "older");
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidProtocolBufferException) { }      // it stays as it is
+        return found;
+    }
+
+    /// <summary>The coins of a save, and what its weapons and their steps cost.</summary>
+    static long Worth(data.PlayerInfo? info) => info == null ? 0 : info.Dollars + Tables.Weapon.Sum(weapon => (long)weapon.price *
+        ((info.Weapons.GetValueOrDefault(weapon.id) == WeaponState.Own ? 1 : 0) + (info.WeaponUpdateInfo.GetValueOrDefault(weapon.id)?.AttributeLevel.Sum(static a => a.AttributeLevel) ?? 0)));
 
     /// <summary>Puts everything into the file. Whoever changes something calls it last.</summary>
     public void SaveInfo() => file.Write(_info.ToByteArray());
