@@ -59,4 +59,6 @@ foreach (int choice in (int[])[1, 2])
     Expect(said == $"Level 4, {mine} or Level 4, {theirs}: level 3, {coins} coins", said);
     Expect(Run("start.csx", folder).Said.StartsWith($"found: level 3, 3 medals, {coins} coins"), "and he isn't asked again");
 }
+string alone = Run("start.csx", CopyOver(whole, CopyOver(fresh, Path.Combine(work, "one file")), "player.bin")).Said;
+Expect(alone.StartsWith($"found: level 0, 0 medals, {mine} coins"), $"and never about a game that has hardly begun: {alone}");
 Directory.Delete(work, true);

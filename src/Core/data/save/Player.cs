@@ -20,7 +20,7 @@ public sealed partial class Player
     public static Player instance => _instance ??= new(Path.Combine(DeviceInfo.PersistRootPath, FileName));
 
     /// <summary>The save was damaged beyond repair. It lies beside the new one, and the player should hear of it once.</summary>
-    public bool IsLost { get; }
+    public bool IsLost => file.IsLost;
 
     static TableData Tables => DataManager.Instance.csvData ?? throw new InvalidOperationException("The player needs the tables first.");
 
@@ -28,9 +28,7 @@ public sealed partial class Player
     {
         file = new(persistFile);
         var read = file.Read(Parse, ParseTwin);
-        var found = FindLost(read);
-        _info = found ?? read ?? NewPlayer();
-        IsLost = file.IsLost && found == null;
+        _info = FindLost(read) ?? read ?? NewPlayer();
         int known = _info.Weapons.Count;
         foreach (var weapon in Tables.Weapon) if (weapon is { isCommon: > 0, weaponType: not (int)Global.WeaponType.Machinegun }) _info.Weapons.TryAdd(weapon.id, WeaponState.Inactive);
         if (MendTimes() || read == null || _info.Weapons.Count > known) SaveInfo();
@@ -46,17 +44,16 @@ public sealed partial class Player
         return info.Weapons.Count > 0 && (info.FirstLogin || info.DayUseDic.Count > 0) ? info : throw new InvalidDataException("it is not whole");
     }
 
-    /// <summary>Earlier versions gave no counters to who began with the backpack. His save is whole if its spare is the same.</summary>
+    /// <summary>
+    /// Earlier versions gave no counters to who began with the backpack. His save is whole if it goes as far as the steps of weapons, which come
+    /// shortly before, or if its spare is the same.
+    /// </summary>
     data.PlayerInfo ParseTwin(byte[] bytes) =>
-        data.PlayerInfo.Parser.ParseFrom(bytes) is { Weapons.Count: > 0 } info && file.Copies.Count(bytes.SequenceEqual) > 1
+        data.PlayerInfo.Parser.ParseFrom(bytes) is { Weapons.Count: > 0 } info && (info.WeaponUpdateInfo.Count > 0 || file.Copies.Count(bytes.SequenceEqual) > 1)
             ? info : throw new InvalidDataException("it is not whole, and has no twin");
 
-    /// <summary>The coins in a save that lies anywhere. Throws when it isn't whole, as far as it tells by itself.</summary>
-    internal static int CoinsIn(byte[] save) => (WithoutCounters(save) ?? Parse(save)).Dollars;
-
-    /// <summary>A save that earlier versions have begun with the backpack; none when it is an ordinary one, or was cut before the steps of its weapons.</summary>
-    static data.PlayerInfo? WithoutCounters(byte[] save) =>
-        data.PlayerInfo.Parser.ParseFrom(save) is { FirstLogin: false, DayUseDic.Count: 0, Weapons.Count: > 0, WeaponUpdateInfo.Count: > 0 } info ? info : null;
+    /// <summary>The coins in a save that lies anywhere. Throws when it is none.</summary>
+    internal static int CoinsIn(byte[] save) => data.PlayerInfo.Parser.ParseFrom(save) is { Weapons.Count: > 0 } info ? info.Dollars : throw new InvalidDataException("it has no weapons");
 
     static data.PlayerInfo NewPlayer() => new()
     {
@@ -68,17 +65,18 @@ public sealed partial class Player
     };
 
     /// <summary>
-    /// Earlier versions took the save of who had begun with the backpack for a damaged one, and let him begin anew; who has levels then never
-    /// has his first login. It comes back once, unless he has won more since.
+    /// Earlier versions took such a save for a damaged one, and let him begin anew; who had levels still waits for his first login. It comes
+    /// back once, unless he has won more since.
     /// </summary>
     data.PlayerInfo? FindLost(data.PlayerInfo? now)
     {
-        if (now is { FirstLogin: false }) return null;
+        if (now is not { FirstLogin: true }) return null;
         data.PlayerInfo? found = null;
         foreach (string path in Directory.GetFiles(Path.GetDirectoryName(Path.GetFullPath(file.Path))!, Path.GetFileName(file.Path) + ".damaged?"))
             try
             {
-                if (WithoutCounters(File.ReadAllBytes(path)) is not { } lost) continue;         // it was damaged indeed
+                var lost = data.PlayerInfo.Parser.ParseFrom(File.ReadAllBytes(path));
+                if (lost.Weapons.Count == 0 || lost.FirstLogin || lost.DayUseDic.Count > 0) continue;           // it was damaged indeed
                 if (Worth(lost) > Worth(found ?? now))
                 {
                     if (File.Exists(file.Path)) Storage.PutAside(file.Path, "older");

@@ -26,18 +26,18 @@ public sealed record SavedGame(int Level, int Coins)
 
     /// <summary>
     /// A disk spoils a few bytes, or makes a file that fits nothing. So files that fit together, of which two differ from what they were,
-    /// come from another game. When it is one alone, the player knows why.
+    /// come from another game. When it is one alone, the player knows why; but nobody is asked about a game in which he hasn't won anything.
     /// </summary>
     public static Origin Judge(FileSet files, FileSet record, bool hasEnded)
     {
         if (!hasEnded && !Differs(LocalRecord.SaltName)) return Origin.Own;                 // every game has a salt of its own, and never another one
-        if (In(record) == null || In(files) == null) return Origin.Own;
+        if (In(record) is not { } before || In(files) == null) return Origin.Own;
         if (!hasEnded) return Origin.Brought;
         return (Differs(Player.FileName), Differs(LocalRecord.FileName), Differs(Settings)) switch
         {
             (true, true, _) or (true, _, true) or (_, true, true) => Origin.Brought,
             (false, false, _) => Origin.Own,
-            _ => Origin.Doubtful,
+            _ => before.Level == 0 ? Origin.Brought : Origin.Doubtful,
         };
 
         bool Differs(string name) => !IsSpoilt(files(name), record(name));
