@@ -9,7 +9,7 @@ namespace vettle;
 /// </summary>
 public sealed record SavedGame(int Level, int Coins)
 {
-    const string Settings = "settings";
+    const string SettingsName = "settings";
     const int Few = 8;                          // bytes side by side that a disk may spoil in a file that still makes sense
 
     /// <summary>None when something is damaged or missing.</summary>
@@ -18,7 +18,7 @@ public sealed record SavedGame(int Level, int Coins)
         if (files(Player.FileName) is not { } save || files(LocalRecord.SaltName) == null) return null;
         try
         {
-            var settings = files(Settings) is { } lines ? Engine.Settings.Read(lines) : new Dictionary<string, object>();
+            var settings = files(SettingsName) is { } lines ? Settings.Read(lines) : new Dictionary<string, object>();
             return new(LocalRecord.In(files, settings).level, Player.CoinsIn(save));
         }
         catch { return null; }                  // each format complains in its own way
@@ -33,7 +33,7 @@ public sealed record SavedGame(int Level, int Coins)
         if (!hasEnded && !Differs(LocalRecord.SaltName)) return Origin.Own;                 // every game has a salt of its own, and never another one
         if (In(record) is not { } before || In(files) == null) return Origin.Own;
         if (!hasEnded) return Origin.Brought;
-        return (Differs(Player.FileName), Differs(LocalRecord.FileName), Differs(Settings)) switch
+        return (Differs(Player.FileName), Differs(LocalRecord.FileName), Differs(SettingsName)) switch
         {
             (true, true, _) or (true, _, true) or (_, true, true) => Origin.Brought,
             (false, false, _) => Origin.Own,
