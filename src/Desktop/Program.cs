@@ -1,6 +1,7 @@
 // plinkfield [--data DIR] [--on WORD,...]: the game, where it keeps what the player has reached, and what is open beside the levels.
 using Desktop;
 using Engine;
+using vettle;
 
 string? folder = null;
 foreach (string[] option in args.Chunk(2))
@@ -20,7 +21,7 @@ var lost = Task.Run(static () => Content.FindLost(Content.Root));       // thous
 try
 {
     if (!OperatingSystem.IsLinux()) App.Language = App.LanguageOf(Window.PreferredLocales());         // there, no variables tell it
-    Storage.Open(folder ?? Storage.UserFolder("Plinkfield"));
+    Storage.Open(folder ?? Storage.UserFolder("Plinkfield"), SavedGame.Judge);
     if (Fonts.Missing(Words.Of("PLAY")) != null) App.Language = Language.English;        // this machine has no letters for the player's own
     Ways.OpenContent();
     if (lost.Result is { } file) throw Content.Lost($"{file} is missing or damaged.");

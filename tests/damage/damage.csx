@@ -52,22 +52,24 @@ End Try(string file, Way way, int seed)
     return end;
 }
 
-string Copy(string name)
+string Copy(string name) => CopyOver(whole, Path.Combine(work, name));
+
+// As people do it: what has the same name is replaced, and all else stays.
+string CopyOver(string from, string to, string files = "*")
 {
-    string folder = Path.Combine(work, name);
-    foreach (string file in Directory.GetFiles(whole, "*", SearchOption.AllDirectories))
+    foreach (string file in Directory.GetFiles(from, files, SearchOption.AllDirectories))
     {
-        string copy = Path.Combine(folder, Path.GetRelativePath(whole, file));
+        string copy = Path.Combine(to, Path.GetRelativePath(from, file));
         Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-        File.Copy(file, copy);
+        File.Copy(file, copy, overwrite: true);
     }
-    return folder;
+    return to;
 }
 
 // One run of the game in a process of its own. An administrator may read everything, so that right is taken from it.
-(string Said, string Log) Run(string script, string folder)
+(string Said, string Log) Run(string script, string folder, params int[] numbers)
 {
-    string[] words = [Environment.ProcessPath!, Path.Combine(here, script), "--data", folder];
+    string[] words = [Environment.ProcessPath!, Path.Combine(here, script), .. numbers.Select(n => $"{n}"), "--data", folder];
     if (Environment.IsPrivilegedProcess) words = ["setpriv", "--bounding-set=-dac_override,-dac_read_search", .. words];
     using var run = Process.Start(new ProcessStartInfo(words[0], words[1..]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
     var log = run.StandardError.ReadToEndAsync();

@@ -13,7 +13,8 @@ Step(.5);
 bool isTold = Find("LostNotice(Clone)") != null;
 if (isTold) Tap("panel/goOn");
 string found = $"level {Core.Player.maxlevel}, {Core.Player.levelMedalHelper.Count} medals, {Player.instance.dollars} coins, " +
-    $"{Player.instance.weapons.Values.Count(w => w == vettle.data.WeaponState.Own)} weapons, music {Core.Player.MuteType}, {Settings.GetText("NAME")}";
+    $"{Player.instance.weapons.Values.Count(w => w == vettle.data.WeaponState.Own)} weapons, " +
+    $"{DataManager.Instance.csvData!.MateEquipment.Sum(e => Player.instance.GetEquipmentFragments(e.ID))} pieces of clothes, music {Core.Player.MuteType}, {Settings.GetText("NAME")}";
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Scenes.Current.Name == "Game", 5);
 Player.instance.SetKeys(Player.instance.Keys + 1);

@@ -38,7 +38,7 @@ static class Run
             Time.SetClock(new DateTime(2026, 3, 1, 10, 0, 0));
             Chance.Seed(how.Seed);
             if (how.On != null && Ways.Choose(how.On) is { } wrong) throw new Failure(wrong);
-            Storage.Open(how.Data!);
+            Storage.Open(how.Data!, vettle.SavedGame.Judge);
             Ways.OpenContent();
             Desk.Prepare();
             var tool = Desk.Takes(file) ? Desk.For(file) : null;

@@ -20,7 +20,7 @@ public enum End_Device { LowEnd, MiddleEnd, HighEnd }
 /// <summary>The names of the scenes.</summary>
 public static class SceneName
 {
-    public const string SplashScene = "Splash", GameScene = "Game", Game_MateScene = "Game_Mate", ShootScene = "Shoot", RecScene = "Rec";
+    public const string SplashScene = "Splash", TwoGamesScene = "TwoGames", GameScene = "Game", Game_MateScene = "Game_Mate", ShootScene = "Shoot", RecScene = "Rec";
 
     public const string Bake_Military = "Bake_Military", Bake_Garage = "Bake_Garage", Bake_Harbour = "Bake_Harbour",
         Bake_OutFactory_Day = "Bake_OutFactory_Daylight", Bake_OutFactory_Night = "Bake_OutFactory_night", Bake_Factory_Drop = "Bake_Factory_Drop",

@@ -5,11 +5,11 @@ namespace vettle;
 /// <summary>The game's start, and calls that come later in game time, whatever happens to the caller.</summary>
 public static class Game
 {
-    /// <summary>Begins with the title. The player's folder and the content are open by then.</summary>
+    /// <summary>Begins with the title, or with the question whose it is. The player's folder and the content are open by then.</summary>
     public static void Begin()
     {
         ErrorLog.Begin();
-        Scenes.Load(SceneName.SplashScene);
+        Scenes.Load(Storage.Doubt == null ? SceneName.SplashScene : SceneName.TwoGamesScene);
     }
 
     /// <summary>Calls back after some game time. What a battle has asked for is dropped when the player leaves it.</summary>

@@ -95,6 +95,14 @@ public static class Payment
         foreach (var weapon in DataManager.Instance.csvData!.Weapon) if (PaidFor(weapon.id) is > 0 and var paid) Settings.Set(StepsOf(weapon.id), paid * times);
     }
 
+    /// <summary>Steps of a weapon are gone, and he has their coins, now rather than with a better weapon.</summary>
+    public static void PayBack(WeaponDefine weapon, int steps)
+    {
+        int coins = steps * weapon.price;
+        Player.instance.SetDollars(Player.instance.dollars + coins, "steps that are gone");
+        if (PaidFor(weapon.id) > 0) Settings.Set(StepsOf(weapon.id), Math.Max(0, PaidFor(weapon.id) - coins));
+    }
+
     /// <summary>The player goes on with a weapon that he was given, or with the one before. That one keeps its steps, and he gets their coins.</summary>
     public static void GoOnWith(int weapon, int before) => Storage.Together(() =>
     {

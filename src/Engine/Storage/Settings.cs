@@ -57,6 +57,9 @@ public static class Settings
         if (lines > values.Count + Waste) file.Write(Encoding.UTF8.GetBytes(string.Concat(values.Select(static v => Line(v.Key, v.Value)))));
     }
 
+    /// <summary>What the settings in a file are, wherever it lies. Throws when a line is spoilt.</summary>
+    public static IReadOnlyDictionary<string, object> Read(byte[] bytes) => Read(bytes, isStrict: true, out _);
+
     /// <summary>Unless it is strict, a line that is spoilt is left out.</summary>
     static Dictionary<string, object> Read(byte[] bytes, bool isStrict, out int count)
     {

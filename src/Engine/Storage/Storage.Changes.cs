@@ -2,8 +2,7 @@ namespace Engine;
 
 // All files that must not be lost have one spare, which follows every change down to the disk. While nothing changes, it is called
 // "change", and the next start puts right whatever differs from it. While something does, it is called "spare", and only stands in
-// for what can't be read. When several files change together, "change" holds what they become until each is in its place. Without
-// "change", the files count as they are: whoever edits one by hand deletes it.
+// for what can't be read. When several files change together, "change" holds what they become until each is in its place.
 public static partial class Storage
 {
     const int Pause = 120;                      // steps before what could not be written is tried again
@@ -151,18 +150,18 @@ public static partial class Storage
 
     static byte[] Collect(bool onlyOwed)
     {
-        var stream = new MemoryStream();
-        var writer = new BinaryWriter(stream);
-        foreach (var file in files) if (onlyOwed ? file.IsOwed : file.Content.Length > 0) Add(Path.GetRelativePath(Folder, file.Path), file.Content);
-        if (!onlyOwed) foreach (var (name, bytes) in spares) if (!files.Exists(f => f.Content.Length > 0 && f.Path == Path.Combine(Folder, name))) Add(name, bytes);
-        return stream.ToArray();
+        var copies = new MemoryStream();
+        foreach (var file in files) if (onlyOwed ? file.IsOwed : file.Content.Length > 0) Add(copies, Path.GetRelativePath(Folder, file.Path), file.Content);
+        if (!onlyOwed) foreach (var (name, bytes) in spares) if (!files.Exists(f => f.Content.Length > 0 && f.Path == Path.Combine(Folder, name))) Add(copies, name, bytes);
+        return copies.ToArray();
+    }
 
-        void Add(string name, ReadOnlySpan<byte> bytes)
-        {
-            writer.Write(name);
-            writer.Write(bytes.Length);
-            writer.Write(bytes);
-        }
+    static void Add(MemoryStream copies, string name, ReadOnlySpan<byte> bytes)
+    {
+        var writer = new BinaryWriter(copies);
+        writer.Write(name);
+        writer.Write(bytes.Length);
+        writer.Write(bytes);
     }
 
     static byte[] Sign(byte[] copies) => [.. Digest.Md5(copies), .. copies];
@@ -172,14 +171,25 @@ public static partial class Storage
     {
         const int Head = 16;
         if (Look(file) is not { } bytes) return null;
-        if (bytes.Length < Head || !Digest.Md5(bytes.AsSpan(Head)).AsSpan().SequenceEqual(bytes.AsSpan(0, Head)))
+        try
         {
-            Log.Warning($"{file} is damaged.");
+            if (bytes.Length < Head || !Digest.Md5(bytes.AsSpan(Head)).AsSpan().SequenceEqual(bytes.AsSpan(0, Head))) throw new InvalidDataException("it isn't as it was written");
+            var copies = new Dictionary<string, byte[]>();
+            var content = new MemoryStream(bytes, Head, bytes.Length - Head);
+            var reader = new BinaryReader(content);
+            while (content.Position < content.Length)
+            {
+                string name = reader.ReadString();
+                int length = reader.ReadInt32();
+                if (length < 0 || length > content.Length - content.Position) throw new InvalidDataException($"{name} can't have {length} bytes");
+                copies[name] = reader.ReadBytes(length);
+            }
+            return copies;
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or FormatException)
+        {
+            Log.Warning($"{file} is damaged: {e.Message}");
             return null;
         }
-        var copies = new Dictionary<string, byte[]>();
-        var reader = new BinaryReader(new MemoryStream(bytes, Head, bytes.Length - Head));
-        while (reader.BaseStream.Position < reader.BaseStream.Length) copies[reader.ReadString()] = reader.ReadBytes(reader.ReadInt32());
-        return copies;
     }
 }

@@ -14,8 +14,11 @@ public static partial class Storage
     public static string UserFolder(string program) =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program);
 
-    /// <summary>Takes a folder into use. Throws an <see cref="IOException"/> that says in one sentence why it can't be.</summary>
-    public static void Open(string folder)
+    /// <summary>
+    /// Takes a folder into use. Throws an <see cref="IOException"/> that says in one sentence why it can't be. A judge tells files that
+    /// somebody has brought from damaged ones; without him, nobody brings any.
+    /// </summary>
+    public static void Open(string folder, Judge? judge = null)
     {
         Close();
         try
@@ -24,8 +27,8 @@ public static partial class Storage
             Directory.CreateDirectory(folder);
             gate = Lock(Path.Combine(folder, "lock"));
             Folder = folder;
-            PutRight();
-            Settings.Open(Path.Combine(folder, "settings"));
+            if (judge != null) Welcome(judge);
+            if (Doubt == null) Begin();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
         {
@@ -35,6 +38,12 @@ public static partial class Storage
                 ? Words.Of("The game is open already, in another window.")
                 : Words.Of("Nothing can be saved in the folder {0}: {1}", folder, e.Message), e);
         }
+    }
+
+    static void Begin()
+    {
+        PutRight();
+        Settings.Open(Path.Combine(Folder, "settings"));
     }
 
     /// <summary>Only one game gets it.</summary>
@@ -67,7 +76,7 @@ public static partial class Storage
         Finish();
         Settings.Close();
         gate?.Dispose();
-        (gate, Folder) = (null, "");
+        (gate, Folder, Doubt) = (null, "", null);
     }
 
     /// <summary>The path of a file by a name that may come from anywhere; none when the name, or a link on its way, leads out of the folder.</summary>
@@ -132,12 +141,18 @@ public static partial class Storage
     }
 
     /// <summary>Gives a file or folder a name of its own, such as "save.damaged1", since it may still be of use to somebody.</summary>
-    internal static void PutAside(string path, string why)
+    public static void PutAside(string path, string why)
+    {
+        string aside = FreeName(path, why);
+        Directory.Move(path, aside);            // moves files, too
+        Log.Warning($"{path} is kept as {Path.GetFileName(aside)}.");
+    }
+
+    static string FreeName(string path, string why)
     {
         int number = 1;
         while (Path.Exists($"{path}.{why}{number}")) number++;
-        Directory.Move(path, $"{path}.{why}{number}");      // moves files, too
-        Log.Warning($"{path} is kept as {Path.GetFileName(path)}.{why}{number}.");
+        return $"{path}.{why}{number}";
     }
 
     /// <summary>Lets two files trade their names, where the system can; false when it can't.</summary>

@@ -11,19 +11,32 @@ static class OldSaves
 
     static readonly int[] retired = [14, 27, 28, 37];
 
-    /// <summary>Two kinds of coins became one, and later everything paid and cost three times as much: so he has three times as many.</summary>
+    /// <summary>
+    /// Two kinds of coins became one, and later everything paid and cost three times as much: so he has three times as many. Earlier versions noted
+    /// that in the settings alone; where these are missing, only coins of the first kind tell how old a save is.
+    /// </summary>
     public static void MendMoney(Player player)
     {
-        int known = Settings.GetInt(MoneyKey);
-        if (known >= MoneyNow) return;
-        UIManager.HandleTempCurrency();
-        long dollars = player.dollars;
-        if (known == 0) dollars += (long)player.coins * DollarsPerCoin;
-        player.SetCoins(0);
-        player.SetDollars((int)Math.Min(dollars * Worth, int.MaxValue), "old user gold");
-        Payment.RaisePaid(Worth);
-        Prizes.RaiseOwed(Worth);
+        if (player.MoneySystem >= MoneyNow) return;
+        int known = Math.Max(player.MoneySystem, Settings.GetInt(MoneyKey, player.coins > 0 ? 0 : MoneyNow));
+        if (known < MoneyNow)
+        {
+            UIManager.HandleTempCurrency();
+            long dollars = player.dollars;
+            if (known == 0) dollars += (long)player.coins * DollarsPerCoin;
+            player.SetCoins(0);
+            player.SetDollars((int)Math.Min(dollars * Worth, int.MaxValue), "old user gold");
+            Payment.RaisePaid(Worth);
+            Prizes.RaiseOwed(Worth);
+        }
+        player.SetMoneySystem(MoneyNow);
         Settings.Set(MoneyKey, MoneyNow);
+    }
+
+    /// <summary>A weapon that has fewer steps than it had gives back what the others cost, in the coins of today.</summary>
+    public static void PayBackSteps(Player player)
+    {
+        foreach (var (weapon, steps) in player.MendUpgrades()) Payment.PayBack(weapon, steps);
     }
 
     public static void Mend(Player player)

@@ -76,7 +76,11 @@ public sealed class SplashMediator(Node view) : Mediator("SplashMediator", view)
     {
         if (notification.Name == Notices.Startup)
         {
-            Storage.Together(static () => OldSaves.MendMoney(Player.instance));     // before anybody reads or spends it
+            Storage.Together(static () =>       // before anybody reads or spends it
+            {
+                OldSaves.MendMoney(Player.instance);
+                OldSaves.PayBackSteps(Player.instance);
+            });
             return;
         }
         Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);

@@ -132,6 +132,24 @@ public sealed class PlayerTests : FreshWorld
         Assert.Equal((hasTwin ? 50 : 0, !hasTwin), (Again().dollars, player.IsLost));
     }
 
+    /// <summary>The save that began with the backpack had no counters, and so it was put aside for a damaged one.</summary>
+    [Theory]
+    [InlineData(50, 7, 50)]
+    [InlineData(50, 70, 70)]
+    public void WhatWasPutAsideByMistakeComesBackOnce(int lost, int now, int found)
+    {
+        player.OnFirstLogin();
+        player.SetDollars(lost, "test");
+        player.GetWeaponSaveInfo(1);
+        File.Move(SavePath, SavePath + ".lost");
+        Again().SetDollars(now, "test");
+        File.Move(SavePath + ".lost", SavePath + ".damaged1");
+        Assert.Equal((found, false), (Again().dollars, player.IsLost));
+        player.SetDollars(1, "test");
+        Assert.Equal(1, Again().dollars);
+        Assert.Contains(Directory.GetFiles(folder, "player.bin.*"), f => SavedPlayer.Parser.ParseFrom(File.ReadAllBytes(f)).Dollars == lost + now - found);
+    }
+
     [Fact]
     public void AFullDiskTearsNothingApart()
     {
@@ -292,6 +310,8 @@ public sealed class PlayerTests : FreshWorld
     {
         player.SetWeaponInfo(1, 101, 70);
         player.SetWeaponInfo(1, 102, -2);
+        Assert.Equal([(1, 4)], player.MendUpgrades().Select(static t => (t.Weapon.id, t.Steps)));       // as many as there ever were come back
+        Assert.Empty(player.MendUpgrades());
         var found = Again();
         Assert.Equal((6, 0), (found.GetAttributeUpdateInfo(1, 101), found.GetAttributeUpdateInfo(1, 102)));
     }

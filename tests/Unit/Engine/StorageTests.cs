@@ -131,6 +131,21 @@ public sealed class StorageTests : FreshWorld
         Assert.Equal((found, "abc", aside), (Read("a"), Read("b"), Aside));
     }
 
+    /// <summary>A record is signed, and holds lengths without sense all the same: of a file, and of its name.</summary>
+    [Theory]
+    [InlineData("0161FFFFFFFF")]
+    [InlineData("0161FFFFFF7F")]
+    [InlineData("016109")]
+    [InlineData("FFFFFFFFFFFF")]
+    public void ARecordWithoutSenseIsNone(string copies)
+    {
+        byte[] bytes = Convert.FromHexString(copies);
+        File.WriteAllText(folder + "/a", "abc");
+        foreach (string name in (string[])["change", "spare"]) File.WriteAllBytes($"{folder}/{name}", [.. Digest.Md5(bytes), .. bytes]);
+        Storage.Open(folder);
+        Assert.Equal("abc", Read("a"));
+    }
+
     [Fact]
     public void WhoEditsAFileDeletesTheTruth()
     {

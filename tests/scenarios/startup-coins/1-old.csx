@@ -3,6 +3,7 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
+Player.instance.SetMoneySystem(0);
 Settings.Set("MONETARY_SYSTEM_REAPLACE", 1);
 Settings.Set("PAID_STEPS_1", 1200);
 Player.instance.SetDollars(700, "test");

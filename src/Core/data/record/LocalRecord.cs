@@ -27,11 +27,12 @@ public sealed class LocalUser
 sealed partial class LocalRecord(string folder)
 {
     internal const string Phrase = "TINFLOWERS";
+    internal const string FileName = "usr.bin", SaltName = "salt.bin";
     const string PhraseKey = "RECORD_PHRASE";   // earlier versions drew one and kept it in the settings
     const string SaltKey = "RECORD_SALT";       // a copy: without the salt, nobody can read the record
     const int SaltLength = 14;
 
-    readonly SafeFile file = new(Path.Combine(folder, "usr.bin")), saltFile = new(Path.Combine(folder, "salt.bin"));
+    readonly SafeFile file = new(Path.Combine(folder, FileName)), saltFile = new(Path.Combine(folder, SaltName));
     byte[] salt = [];
 
     sealed record Content(LocalUser? user);
@@ -45,24 +46,13 @@ sealed partial class LocalRecord(string folder)
     /// <summary>A new one when there is none, or none that can be read.</summary>
     public LocalUser Load()
     {
-        (byte[] Salt, string Phrase)[] keys = [..
-            from salt in saltFile.Copies.Append(Encoding.Latin1.GetBytes(Settings.GetText(SaltKey)))
-            from phrase in new[] { Phrase, Settings.GetText(PhraseKey, Phrase) }.Distinct()
-            where salt.Length == SaltLength
-            select (salt, phrase)];
+        var keys = Keys(saltFile.Copies, Settings.GetText(SaltKey), Settings.GetText(PhraseKey, Phrase));
         var fitting = keys.FirstOrDefault();
         var user = file.Read(bytes =>
         {
-            foreach (var key in keys)
-                try
-                {
-                    string text = Crypto.DecryptStringAES(Encoding.ASCII.GetString(bytes), key.Phrase, key.Salt);
-                    var user = Check(JsonSerializer.Deserialize(text, Json.Default.Content)?.user);
-                    fitting = key;
-                    return user;
-                }
-                catch when (key != keys[^1]) { }
-            throw new InvalidDataException("its salt is missing");
+            var (user, key) = Open(bytes, keys);
+            fitting = key;
+            return user;
         });
         if (keys.Length > 0) salt = fitting.Salt;
         else Random.Shared.NextBytes(salt = new byte[SaltLength]);
@@ -71,6 +61,31 @@ sealed partial class LocalRecord(string folder)
         Crypto.MakeReady(Phrase, salt);             // a new player's first text is written in the middle of a battle
         if (user != null && fitting.Phrase != Phrase) Write(ToText(user));
         return user ?? new();
+    }
+
+    /// <summary>The record among files that nobody plays with yet; a new one when it isn't there. Throws when nothing there can open it.</summary>
+    public static LocalUser In(FileSet files, IReadOnlyDictionary<string, object> settings)
+    {
+        var keys = Keys([files(SaltName) ?? []], settings.GetValueOrDefault(SaltKey) as string ?? "", settings.GetValueOrDefault(PhraseKey) as string ?? Phrase);
+        return files(FileName) is { } bytes ? Open(bytes, keys).User : new();
+    }
+
+    static (byte[] Salt, string Phrase)[] Keys(IEnumerable<byte[]> salts, string saltCopy, string phrase) => [..
+        from salt in salts.Append(Encoding.Latin1.GetBytes(saltCopy))
+        from word in new[] { Phrase, phrase }.Distinct()
+        where salt.Length == SaltLength
+        select (salt, word)];
+
+    static (LocalUser User, (byte[], string) Key) Open(byte[] bytes, (byte[] Salt, string Phrase)[] keys)
+    {
+        foreach (var key in keys)
+            try
+            {
+                string text = Crypto.DecryptStringAES(Encoding.ASCII.GetString(bytes), key.Phrase, key.Salt);
+                return (Check(JsonSerializer.Deserialize(text, Json.Default.Content)?.user), key);
+            }
+            catch when (key != keys[^1]) { }
+        throw new InvalidDataException("its salt is missing");
     }
 
     /// <summary>The record as it stands at this moment.</summary>

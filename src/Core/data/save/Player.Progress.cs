@@ -20,6 +20,10 @@ public sealed partial class Player
     /// <summary>A sum beyond the largest number has come round from below, farther than any price, and stays there. The reason is for whoever reads the code.</summary>
     public void SetDollars(int val, string reason) { _info.Dollars = (long)_info.Dollars - val > int.MaxValue ? int.MaxValue : val; SaveInfo(); }
 
+    /// <summary>Which coins the save counts in: 0 for none that it knows of, as earlier versions left it.</summary>
+    public int MoneySystem => _info.MoneySystem;
+    public void SetMoneySystem(int val) { _info.MoneySystem = val; SaveInfo(); }
+
     public int diamonds => _info.Diamonds;
     public void SetDiamonds(int val) { _info.Diamonds = val; SaveInfo(); }
 

@@ -82,16 +82,25 @@ public sealed partial class Player
         }
     }
 
-    /// <summary>No attribute or talent is beyond its last level or below its first. Tells whether one was.</summary>
-    bool MendUpgrades()
+    /// <summary>No attribute or talent is beyond its last level or below its first. Answers how many steps of which weapon that has taken away.</summary>
+    public List<(WeaponDefine Weapon, int Steps)> MendUpgrades()
     {
+        const int Most = 10;                    // no version ever had more steps; what lies beyond was paid by nobody
+        var taken = new List<(WeaponDefine, int)>();
         int mended = 0;
-        foreach (var attribute in _info.WeaponUpdateInfo.Values.SelectMany(static r => r.AttributeLevel))
+        foreach (var record in _info.WeaponUpdateInfo.Values)
         {
-            if (Tables.GetWeaponPropertyByID(attribute.AttributeID) is not { } row) continue;
-            int level = Math.Clamp(attribute.AttributeLevel, 0, row.maxLevel);
-            if (level != attribute.AttributeLevel) mended++;
-            attribute.AttributeLevel = level;
+            int steps = 0;                      // each raises all attributes
+            foreach (var attribute in record.AttributeLevel)
+            {
+                if (Tables.GetWeaponPropertyByID(attribute.AttributeID) is not { } row) continue;
+                int level = Math.Clamp(attribute.AttributeLevel, 0, row.maxLevel);
+                if (level == attribute.AttributeLevel) continue;
+                steps = Math.Max(steps, Math.Min(attribute.AttributeLevel, Most) - level);
+                attribute.AttributeLevel = level;
+                mended++;
+            }
+            if (steps > 0 && Tables.GetWeaponByid(record.WeaponID) is { } weapon) taken.Add((weapon, steps));
         }
         foreach (var talent in Tables.Talent)
         {
@@ -99,8 +108,10 @@ public sealed partial class Player
             _info.TalentSkills[talent.ID] = talent.maxLevel;
             mended++;
         }
-        if (mended > 0) Engine.Log.Warning($"{mended} upgrades in the save lay beyond what there is; they count as the last.");
-        return mended > 0;
+        if (mended == 0) return taken;
+        Engine.Log.Warning($"{mended} upgrades in the save lay beyond what there is; they count as the last.");
+        SaveInfo();
+        return taken;
     }
 
     static AttributeUpdateInfo? Find(WeaponSaveInfo record, int attributeID) =>

@@ -1,0 +1,52 @@
+using Engine;
+using QV.Data;
+
+namespace vettle;
+
+/// <summary>
+/// How far a game has come, by its files alone. They fit together when the save is whole, the salt opens the record of medals, and no
+/// setting is spoilt.
+/// </summary>
+public sealed record SavedGame(int Level, int Coins)
+{
+    const string SettingsName = "settings";
+    const int Few = 8;                          // bytes side by side that a disk may spoil in a file that still makes sense
+
+    /// <summary>None when something is damaged or missing.</summary>
+    public static SavedGame? In(FileSet files)
+    {
+        if (files(Player.FileName) is not { } save || files(LocalRecord.SaltName) == null) return null;
+        try
+        {
+            var settings = files(SettingsName) is { } lines ? Settings.Read(lines) : new Dictionary<string, object>();
+            return new(LocalRecord.In(files, settings).level, Player.CoinsIn(save));
+        }
+        catch { return null; }                  // each format complains in its own way
+    }
+
+    /// <summary>
+    /// A disk spoils a few bytes, or makes a file that fits nothing. So files that fit together, of which two differ from what they were,
+    /// come from another game. When it is one alone, the player knows why; but nobody is asked about a game in which he hasn't won anything.
+    /// </summary>
+    public static Origin Judge(FileSet files, FileSet record, bool hasEnded)
+    {
+        if (!hasEnded && !Differs(LocalRecord.SaltName)) return Origin.Own;                 // every game has a salt of its own, and never another one
+        if (In(record) is not { } before || In(files) == null) return Origin.Own;
+        if (!hasEnded) return Origin.Brought;
+        return (Differs(Player.FileName), Differs(LocalRecord.FileName), Differs(SettingsName)) switch
+        {
+            (true, true, _) or (true, _, true) or (_, true, true) => Origin.Brought,
+            (false, false, _) => Origin.Own,
+            _ => before.Level == 0 ? Origin.Brought : Origin.Doubtful,
+        };
+
+        bool Differs(string name) => !IsSpoilt(files(name), record(name));
+    }
+
+    /// <summary>A file is what it was, but for a few bytes or its end.</summary>
+    static bool IsSpoilt(ReadOnlySpan<byte> file, ReadOnlySpan<byte> before)
+    {
+        int same = file.CommonPrefixLength(before);
+        return same == file.Length || file.Length == before.Length && file[Math.Min(same + Few, file.Length)..].SequenceEqual(before[Math.Min(same + Few, file.Length)..]);
+    }
+}
