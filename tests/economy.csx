@@ -25,24 +25,10 @@ record Bought(int Level, int Gain)
 
 var plans = new Dictionary<int, Plan>();
 
-/// Levels that aren't built yet are put into the tables as they are planned.
 void ReadPlan()
 {
-    var tables = DataManager.Instance.csvData!;
-    var items = tables.Level.Where(l => l.ID < 500).GroupBy(l => l.fittedWeapon).ToDictionary(g => g.Key, g => g.Last().DropItemRandom);
     foreach (string line in File.ReadLines("tests/economy/plan.csv").Where(l => char.IsDigit(l[0])))
-    {
-        if (line.Split(',').Select(int.Parse).ToArray() is not [var id, var weapon, var power, var copper, var silver, var gold, var one, var two, var three, var pays, var difficulty]) continue;
-        plans[id] = new(pays, difficulty);
-        if (tables.Level.Exists(l => l.ID == id)) continue;
-        tables.Level.Add(new()
-        {
-            ID = id, fittedWeapon = weapon, coinsStar1 = one, coinsStar2 = two, coinsStar3 = three, DropItemRandom = items[weapon],
-            AttributeTypeData = power > 0 ? [6] : [], AttributeValueData = power > 0 ? [power] : [],
-        });
-        tables.ChallengeData.Add(new() { ID = id, ConstraintType = pays > 0 ? 1 : 2, Condition = [copper, silver, gold] });
-    }
-    tables.Index();
+        if (line.Split(',').Select(int.Parse).ToArray() is [var id, var pays, var difficulty]) plans[id] = new(pays, difficulty);
 }
 
 /// A whole life, from the first level to the last.

@@ -1,25 +1,16 @@
-// All 473 levels that are planned are won in a row, by their results. Those that don't stand yet bring what others bring.
+// All levels are won in a row, by their results.
 using QV.Data;
 using QV.Util;
 using QVCore;
 using vettle;
 
-const int Levels = 473;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (player, tables) = (Player.instance, DataManager.Instance.csvData!);
-int standing = Enumerable.Range(1, Levels).TakeWhile(id => tables.Level.Exists(l => l.ID == id)).Last();
-for (int id = standing + 1; id <= Levels; id++)
-{
-    if (tables.Level.Exists(l => l.ID == id)) continue;
-    var like = tables.GetLevelByID((id - 1) % standing + 1)!;
-    tables.Level.Add(new() { ID = id, coinsStar1 = like.coinsStar1, coinsStar2 = like.coinsStar2, coinsStar3 = like.coinsStar3, DropItemRandom = like.DropItemRandom });
-}
-tables.Index();
 
 int gifts = 0, boxes = 0, keys = 0, plays = 0;
 var paid = new Dictionary<(RewardItemType, int), int>();
-for (int level = 1; level <= Levels; level++)
+for (int level = 1; level <= Global.MaxLevel; level++)
 {
     Win(level, RewardPath.At(level) == SettleRewardType.Key);
     Expect(RewardPath.Owed == level, $"the step of level {level} is owed");
@@ -44,7 +35,7 @@ Expect((gifts, boxes, keys, plays) == (17, 123, 136, 45), "all that was planned"
 Expect(player.Keys == 1, "one key is left over");
 
 string all = Told();
-for (int level = 1; level <= Levels; level++)
+for (int level = 1; level <= Global.MaxLevel; level++)
 {
     Win(level, false);
     Prizes.PayOwed();

@@ -13,7 +13,7 @@ public sealed class MidsummerParade : Chapter
         new("parade-site-7", Kind.Hanging, () => Detail.Far(.45f, () => Site(7))) { Look = Look.Garage },
     ];
 
-    const string Floor = "#d8cfb6", Deck = "#8fb7b4", Copper = "#c48a66", Fur = "#b08a68";
+    const string Floor = "#d8cfb6", Copper = "#c48a66", Fur = "#b08a68";
 
     /// <summary>On a board: a wagon that bows so far, with two things on it.</summary>
     static Solid Bows(float far) => Box(.72f, .16f, .07f, .01f).Move(0, -.12f, 0).Paint("#c4503c")

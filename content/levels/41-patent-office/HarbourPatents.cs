@@ -19,7 +19,7 @@ public sealed class HarbourPatents : Chapter
         new("boat-thrower", Kind.Thing, Thrower) { Finest = .6f },
     ];
 
-    const string Enamel = PatentOffice.Enamel, Deep = PatentOffice.Deep, Linen = PatentOffice.Linen, Slate = PatentOffice.Slate,
+    const string Enamel = PatentOffice.Enamel, Linen = PatentOffice.Linen, Slate = PatentOffice.Slate,
         Lilac = PatentOffice.Lilac;
 
     // ---------------------------------------------------------------- 406: the toaster

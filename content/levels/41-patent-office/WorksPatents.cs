@@ -12,8 +12,7 @@ public sealed class WorksPatents : Chapter
         new("overtime-family", Kind.Thing, static () => Overtime(true)) { Finest = .55f },
     ];
 
-    const string Enamel = PatentOffice.Enamel, Deep = PatentOffice.Deep, Linen = PatentOffice.Linen, Slate = PatentOffice.Slate,
-        Lilac = PatentOffice.Lilac;
+    const string Enamel = PatentOffice.Enamel, Deep = PatentOffice.Deep, Linen = PatentOffice.Linen, Slate = PatentOffice.Slate;
 
     // ---------------------------------------------------------------- 409: the typewriter
 

@@ -13,8 +13,7 @@ public sealed class StageClocks : Chapter
         new("duck-paper-hat", Kind.Thing, static () => PaperHat()) { Finest = .7f },
     ];
 
-    const string Sand = CrookedClockTower.Sand, Rust = CrookedClockTower.Rust, Moss = CrookedClockTower.Moss,
-        Slate = CrookedClockTower.Slate,
+    const string Sand = CrookedClockTower.Sand, Rust = CrookedClockTower.Rust, Slate = CrookedClockTower.Slate,
         Wine = CrookedClockTower.Wine, Night = CrookedClockTower.Night, Linen = CrookedClockTower.Linen;
 
     // ---------------------------------------------------------------- 436: midnight

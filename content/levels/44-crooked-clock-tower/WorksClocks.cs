@@ -13,8 +13,7 @@ public sealed class WorksClocks : Chapter
         new("backward-dial", Kind.Thing, BackwardDial) { Finest = .55f },
     ];
 
-    const string Sand = CrookedClockTower.Sand, Rust = CrookedClockTower.Rust, Moss = CrookedClockTower.Moss,
-        Slate = CrookedClockTower.Slate,
+    const string Slate = CrookedClockTower.Slate,
         Wine = CrookedClockTower.Wine, Night = CrookedClockTower.Night, Linen = CrookedClockTower.Linen;
 
     // ---------------------------------------------------------------- 433: tick and tock

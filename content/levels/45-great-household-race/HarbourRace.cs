@@ -16,9 +16,8 @@ public sealed class HarbourRace : Chapter
         new("race-plug", Kind.Hanging, static () => Plug()) { Finest = .6f },
     ];
 
-    const string Mint = GreatHouseholdRace.Mint, Fern = GreatHouseholdRace.Fern, Linen = GreatHouseholdRace.Linen,
-        Clay = GreatHouseholdRace.Clay,
-        Mauve = GreatHouseholdRace.Mauve, Slate = GreatHouseholdRace.Slate, Straw = GreatHouseholdRace.Straw, Foam = "#8fc0d2",
+    const string Linen = GreatHouseholdRace.Linen,
+        Mauve = GreatHouseholdRace.Mauve, Slate = GreatHouseholdRace.Slate, Foam = "#8fc0d2",
         Sea = "#5f97b4";
 
     /// <summary>A board sawn like waves, placed by its crests.</summary>
@@ -33,7 +32,7 @@ public sealed class HarbourRace : Chapter
     // ---------------------------------------------------------------- 445: the carousel
 
     /// <summary>How far out its riders are, and how high the poles begin.</summary>
-    const float Out = 1.3f, Deck = 1.1f;
+    const float Deck = 1.1f;
 
     /// <summary>
     /// A carousel on floats, 6 wide and 4.7 high: "1" to "7" are its riders, "8" to "11" swim past it, "12" to "14" stand on its roof, and

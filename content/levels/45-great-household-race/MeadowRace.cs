@@ -21,7 +21,7 @@ public sealed class MeadowRace : Chapter
         new("cyclist-asleep", Kind.Thing, static () => Sleeper()) { Finest = .6f },
     ];
 
-    const string Mint = GreatHouseholdRace.Mint, Fern = GreatHouseholdRace.Fern, Linen = GreatHouseholdRace.Linen,
+    const string Mint = GreatHouseholdRace.Mint, Linen = GreatHouseholdRace.Linen,
         Clay = GreatHouseholdRace.Clay,
         Mauve = GreatHouseholdRace.Mauve, Slate = GreatHouseholdRace.Slate, Straw = GreatHouseholdRace.Straw;
 

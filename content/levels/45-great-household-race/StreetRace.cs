@@ -18,9 +18,9 @@ public sealed class StreetRace : Chapter
         new("race-cloth", Kind.Hanging, static () => Cloth()) { Finest = .6f },
     ];
 
-    const string Mint = GreatHouseholdRace.Mint, Fern = GreatHouseholdRace.Fern, Linen = GreatHouseholdRace.Linen,
+    const string Mint = GreatHouseholdRace.Mint, Linen = GreatHouseholdRace.Linen,
         Clay = GreatHouseholdRace.Clay,
-        Mauve = GreatHouseholdRace.Mauve, Slate = GreatHouseholdRace.Slate, Straw = GreatHouseholdRace.Straw;
+        Mauve = GreatHouseholdRace.Mauve, Slate = GreatHouseholdRace.Slate;
 
     // ---------------------------------------------------------------- 448: the house
 

@@ -13,8 +13,7 @@ public sealed class CollectorHouse : Chapter
     ];
 
     const string Marble = Museum.Marble, Vein = Museum.Vein, Slate = Museum.Slate, Linen = Museum.Linen, Gilt = Museum.Gilt,
-        Wall = "#6c8f91",
-        Deep = "#4c6d75";
+        Wall = "#6c8f91";
     const float Inside = 1.17f;             // height of a case
 
     static Vector3 CaseAt(int i) => P(i % 2 == 0 ? -1.72f : 1.72f, .72f + i / 2 * 1.3f, .1f);

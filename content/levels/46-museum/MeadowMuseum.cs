@@ -20,8 +20,7 @@ public sealed class MeadowMuseum : Chapter
         new("museum-tree", Kind.Thing, Tree) { Finest = .4f },
     ];
 
-    const string Marble = Museum.Marble, Vein = Museum.Vein, Slate = Museum.Slate, Linen = Museum.Linen, Gilt = Museum.Gilt,
-        Sage = Museum.Sage;
+    const string Marble = Museum.Marble, Vein = Museum.Vein, Slate = Museum.Slate, Linen = Museum.Linen, Gilt = Museum.Gilt;
 
     // ---------------------------------------------------------------- 451: the dancer
 

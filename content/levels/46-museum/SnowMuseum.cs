@@ -13,7 +13,7 @@ public sealed class SnowMuseum : Chapter
         new("drum-admirer", Kind.Thing, static () => Snowman(7).Posed().Size(1.2f)) { Finest = .5f },
     ];
 
-    const string Ice = "#b9dcee", Deep = "#86bddb", Fur = "#8a7064", Slate = Museum.Slate, Linen = Museum.Linen, Gilt = Museum.Gilt,
+    const string Ice = "#b9dcee", Deep = "#86bddb", Linen = Museum.Linen, Gilt = Museum.Gilt,
         Vein = Museum.Vein;
 
     // ---------------------------------------------------------------- 457: the mammoth

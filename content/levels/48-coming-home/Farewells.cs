@@ -79,7 +79,7 @@ public sealed class Farewells : Chapter
     const float Turns = 10.8f, Faces = 12.4f, Grabs = 13.2f, Holds = 14.3f, Hops = 15f, Lands = 15.9f;
 
     const float Round = 2, Radius = .15f;
-    static readonly Vector3 Hub = P(.44f, .72f, -.2f), Box0 = P(.44f, .52f, -.42f);
+    static readonly Vector3 Hub = P(.44f, .72f, -.2f);
 
     /// <summary>The toymaker, the "crank" of his machine at his right, and a pig that nobody expects.</summary>
     static Toy WithCrank()

@@ -24,7 +24,7 @@ public sealed class MendingHouse : Chapter
 
     // ---------------------------------------------------------------- the house
 
-    const string Wall = "#a8788a", Trim = "#ead9bd", Roof = "#5d5577", Room = "#e2b878";
+    const string Wall = "#a8788a", Trim = "#ead9bd", Roof = "#5d5577";
 
     /// <summary>
     /// A doll's house without its front, 4.7 wide and 5 high, on the ground. The large window in its middle has a sill at 1.75, and is 1.8 wide.
