@@ -17,7 +17,7 @@ public static class Awards
     /// <summary>What helps on a level: time where it runs, a wider spread for shotguns, shots for rifles.</summary>
     public static Enum_RewardItemType TypeOf(int level)
     {
-        var tables = DataManager.Instance.csvData!;
+        var tables = TableData.Now;
         if (tables.GetChallengeDataByID(level) is { IsTimed: true }) return Enum_RewardItemType.Time;
         return WeaponKind.Of(tables.GetLevelByID(level)!).Spreads ? Enum_RewardItemType.AttackRange : Enum_RewardItemType.Bullet;
     }

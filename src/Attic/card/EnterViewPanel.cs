@@ -31,7 +31,7 @@ public sealed class EnterViewPanel : LevelCard
         const int Enough = 4;
         var player = Player.instance;
         if (player.GetWeaponInUse((Global.WeaponType)type) is not (Arsenal.FirstRifle or Arsenal.FirstShotgun)) return;
-        if (DataManager.Instance.csvData!.Weapon.Where(w => w.isCommon > 0 && w.weaponType == type && player.IsWeaponOwn(w.id) && BulletStock.Count(w) >= Enough)
+        if (TableData.Now.Weapon.Where(w => w.isCommon > 0 && w.weaponType == type && player.IsWeaponOwn(w.id) && BulletStock.Count(w) >= Enough)
             .MaxBy(static w => w.orderNum) is { } best) player.SetWeaponInUse(best.id);
     }
 

@@ -10,7 +10,7 @@ public sealed record LevelUIData(int Level, bool IsTimed, int Allowed, IReadOnly
     /// <summary>Nothing for a level that there isn't.</summary>
     public static LevelUIData? Of(int level)
     {
-        var tables = DataManager.Instance.csvData!;
+        var tables = TableData.Now;
         if (tables.GetLevelByID(level) is not { } row || tables.GetChallengeDataByID(level) is not { } rules) return null;
         int weapon = Player.instance.GetWeaponInUse((Global.WeaponType)row.fittedWeapon);
         return new(level, rules.IsTimed, rules.ConstraintValue, rules.Condition,

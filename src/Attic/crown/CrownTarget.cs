@@ -20,7 +20,7 @@ public sealed class CrownTarget : Component
     ShootView view = null!;
     Node worn = null!;                          // stands on the target
 
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
 
     /// <summary>The fifth and the eighth level of a chapter, where a rifle is used and nothing but the friend has to be spared.</summary>
     public static bool IsIn(int level) => UIManager.isNewCrownSettle && level % 10 is 5 or 8 && level is >= Openings.Crowns and <= Global.MaxLevel &&

@@ -24,7 +24,7 @@ public sealed class AutoRotation : Component
     /// <summary>Puts an item there. One that doesn't exist is left out.</summary>
     public static AutoRotation? Drop(int itemID, Vector3 at, float scale = 1)
     {
-        if (DataManager.Instance.csvData!.GetLevelItemByID(itemID) is not { } item)
+        if (TableData.Now.GetLevelItemByID(itemID) is not { } item)
         {
             Log.Error($"There is no item {itemID} to drop.");
             return null;

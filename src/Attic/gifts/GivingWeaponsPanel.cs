@@ -18,7 +18,7 @@ public sealed class GivingWeaponsPanel : Component
     {
         int weapon = level switch { 25 => RedFox, 38 => Confetti, _ => 0 };
         bool isMoney = level == 7 && Core.Player.maxlevel == 6 && !Settings.Has(AlreadyReceived);
-        if (!isMoney && (weapon == 0 || Player.instance.IsWeaponOwn(weapon) || DataManager.Instance.csvData!.GetWeaponByid(weapon) == null)) return false;
+        if (!isMoney && (weapon == 0 || Player.instance.IsWeaponOwn(weapon) || TableData.Now.GetWeaponByid(weapon) == null)) return false;
         if (Resources.Load<Node>("UnPack/GiveGiftsPanel")?.Instantiate().Get<GivingWeaponsPanel>() is not { } panel) return false;
         var map = World.FindAny<GameView>();
         map?.Uncover(false);

@@ -12,7 +12,7 @@ public sealed partial class LotteryPanelContrl
     public readonly record struct Won(RewardItemData Prize, int Before);
 
     static Player Player => Player.instance;
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
 
     public static int PriceOf(LotteryType type) => type == LotteryType.Lottery_3 ? lottery3Gold : lottery10Gold;
 

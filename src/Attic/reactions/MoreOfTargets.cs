@@ -66,7 +66,7 @@ public static class MoreOfTargets
         {
             string[] groups = ids.Split(',');
             return !int.TryParse(groups.Length == 1 ? ids : groups[generator.GetRange(0, groups.Length)], out int group) ? null
-                : DataManager.Instance.csvData!.TargetGroup.FindAll(member => member.GroupID == group);
+                : TableData.Now.TargetGroup.FindAll(member => member.GroupID == group);
         }
 
         /// <summary>Takes everything away, whatever round it belongs to.</summary>

@@ -25,7 +25,7 @@ public sealed class WinOrLosePanel : ResultPanel
     /// <summary>What can be bought from this level on is offered.</summary>
     void ShowUnlocked(Action then)
     {
-        var weapons = DataManager.Instance.csvData!.Weapon;
+        var weapons = TableData.Now.Weapon;
         var known = weapons.FindAll(Payment.IsForSale);
         UIManager.SellOthers(MaxLevel);
         List<WeaponDefine> unlocked = [.. weapons.Where(Payment.IsForSale).Except(known)];

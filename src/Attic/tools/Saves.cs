@@ -28,11 +28,11 @@ public static class SaveTools
 
         /// <summary>For weapons that are one thing in several looks: the best that he has of each.</summary>
         public Dictionary<int, WeaponState> originalWeapons => player.weapons
-            .Select(static w => (Row: DataManager.Instance.csvData!.Weapon.Find(row => row.id == w.Key), State: w.Value)).Where(static w => w.Row != null)
+            .Select(static w => (Row: TableData.Now.Weapon.Find(row => row.id == w.Key), State: w.Value)).Where(static w => w.Row != null)
             .GroupBy(static w => w.Row!.originalId, static w => w.State).ToDictionary(static g => g.Key, static g => g.Max());
 
         public WeaponDefine? GetCommonWeaponByOriginalId(int originalId) =>
-            DataManager.Instance.csvData!.Weapon.Find(w => w.originalId == originalId && w.isCommon > 0);
+            TableData.Now.Weapon.Find(w => w.originalId == originalId && w.isCommon > 0);
 
         /// <summary>Puts a whole record in place of the weapon's own.</summary>
         public void SetWeaponInfo(int weaponId, WeaponSaveInfo record)
@@ -44,7 +44,7 @@ public static class SaveTools
         /// <summary>What is improved about a crank gun: of the one whose turn it is, else nothing yet.</summary>
         public List<int> GetMaxPropertyIDs(int weaponId) => player.IsUpgradeWeapon(weaponId)
             ? [.. Enum.GetValues<PropertyOrder>().Select(player.GetWeaponProperty)]
-            : [.. (DataManager.Instance.csvData!.GetWeaponByid(weaponId)?.properties ?? []).Select(static _ => 0)];
+            : [.. (TableData.Now.GetWeaponByid(weaponId)?.properties ?? []).Select(static _ => 0)];
 
         public void SetWeaponProperty(PropertyOrder order, int propertyId)
         {

@@ -21,7 +21,7 @@ public static class DayWeapon
     {
         if (Player.WatchedAdCount >= totalAdCount || Settings.GetText(DAY_WEAPON_AD) == Today) return -1;
         int drawn = Player.GetDayAdsWeapon(Today);
-        if (drawn > 0 && DataManager.Instance.csvData!.GetWeaponByid(drawn) is { } weapon && IsWanted(weapon)) return drawn;
+        if (drawn > 0 && TableData.Now.GetWeaponByid(drawn) is { } weapon && IsWanted(weapon)) return drawn;
         var list = WeaponShowContrl.Of(Global.WeaponType.Riflt).Concat(WeaponShowContrl.Of(Global.WeaponType.Shotgun)).Where(IsWanted).ToList();
         if (list.Count == 0) return -1;
         int most = list.Max(static w => Player.GetFragmentCounts(w.id));

@@ -21,7 +21,7 @@ public sealed class WeaponShopPanel : WeaponWall
         btn_Back.Clicked += OnClickBack;
         film.Earned += OnShowSeen;
         isCooling = UIManager.IsAdCountDown;
-        initType = DataManager.Instance.csvData!.GetLevelByID(Math.Max(Core.Player.maxlevel, 1))?.fittedWeapon ?? initType;
+        initType = TableData.Now.GetLevelByID(Math.Max(Core.Player.maxlevel, 1))?.fittedWeapon ?? initType;
         base.Started();
     }
 

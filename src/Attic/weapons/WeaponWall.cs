@@ -160,5 +160,5 @@ public static class WeaponShowContrl
 
     /// <summary>Those that the game has a row and a model for.</summary>
     public static IEnumerable<WeaponDefine> Of(Global.WeaponType type) => (type == Global.WeaponType.Shotgun ? ShotGunShowOrder : rifleShowOrder)
-        .Select(static id => DataManager.Instance.csvData!.GetWeaponByid(id)!).Where(static w => w is { isCommon: 1 });
+        .Select(static id => TableData.Now.GetWeaponByid(id)!).Where(static w => w is { isCommon: 1 });
 }

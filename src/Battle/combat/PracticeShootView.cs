@@ -62,7 +62,7 @@ public sealed partial class PracticeShootView : BaseShootView
     {
         (proChallengData, fieldMgr, targetMgr) = (challengeCfg, new(), TargetManager.Instance(mMediator)!);
         WindManager.Instance.Clear();
-        var level = DataManager.Instance.csvData!.GetLevelByID(challengeCfg.ID)!;
+        var level = TableData.Now.GetLevelByID(challengeCfg.ID)!;
         weaponType = (Global.WeaponType)level.fittedWeapon;
         transTarget = new(TargetManager.GroupName) { LocalPosition = new(level.posX, level.posY, level.posZ) };
         Rooms.Begin(level);

@@ -31,7 +31,7 @@ public sealed class CrownAccessInfo : Component
     /// <summary>Shows what the level asks for, and answers the weapon that it is made for.</summary>
     public int Init(int lv)
     {
-        var level = DataManager.Instance.csvData!.GetLevelByID(lv)!;
+        var level = TableData.Now.GetLevelByID(lv)!;
         var kind = WeaponKind.Of(level);
         crownPower = level.crownPower;
         if (!kind.CrownTakesFriend && !kind.CrownTakesDoubles)

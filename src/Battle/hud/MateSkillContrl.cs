@@ -28,7 +28,7 @@ public sealed class MateSkillContrl : Component
         btn_removeWind.Clicked += RemoveWind;
         btnClose.Clicked += Close;
         beside.Clicked += Close;
-        var help = UIManager.HasMates ? DataManager.Instance.csvData!.GameMate.FindAll(HelpsHere) : [];
+        var help = UIManager.HasMates ? TableData.Now.GameMate.FindAll(HelpsHere) : [];
         foreach (var mate in help)
         {
             var entry = goPrefab.Instantiate(content);
@@ -64,7 +64,7 @@ public sealed class MateSkillContrl : Component
     static bool HelpsHere(GameMateDefine mate)
     {
         var type = (Global.MateSkillType)mate.mateSkillType;
-        bool isTimed = DataManager.Instance.csvData!.GetChallengeDataByID(Core.Player.param.choosenFieldID) is { IsTimed: true };
+        bool isTimed = TableData.Now.GetChallengeDataByID(Core.Player.param.choosenFieldID) is { IsTimed: true };
         return UIManager.GetGameMateBySkillType(type) == mate && type switch
         {
             Global.MateSkillType.UnlockCrownPlay => WayToPlay.Now.HasMedals && !isTimed,
@@ -125,7 +125,7 @@ public sealed class MateSkillContrl : Component
     /// <summary>The player has read a new wind. Once in a battle he can get rid of it.</summary>
     void OfferCalm()
     {
-        if (isInit || !ShootView.IsOpenWindScrene || DataManager.Instance.csvData!.GetLevelByID(view.mMediator.CurPlayer.choosenFieldID) is not { windMax: > 0 }) return;
+        if (isInit || !ShootView.IsOpenWindScrene || TableData.Now.GetLevelByID(view.mMediator.CurPlayer.choosenFieldID) is not { windMax: > 0 }) return;
         isInit = true;
         if (UIManager.GetGameMateBySkillType(Global.MateSkillType.RemoveWindNextRound) != null) btn_removeWind.Node.Pop();
     }
@@ -162,7 +162,7 @@ public sealed class MateSkillInfo : Component
         icon.Sprite = sign;
         (givenName.Text, givenName.Icon) = (mate.givenName, Things.PictureOf(mate.iconName));
         bool takesDoubles = mate.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay &&
-            DataManager.Instance.csvData!.GetLevelByID(Core.Player.param.choosenFieldID) is { } level && WeaponKind.Of(level).CrownTakesDoubles;
+            TableData.Now.GetLevelByID(Core.Player.param.choosenFieldID) is { } level && WeaponKind.Of(level).CrownTakesDoubles;
         what.Text = takesDoubles ? Words.Of("Hit two with one shot. Every double charges your crown.") : Global.GetLanguage(mate.skillDescription);
         icon.FitSprite();
         bgText.Node.Shown = textInfo.Node.Shown = ground != null;

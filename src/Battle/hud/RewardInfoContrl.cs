@@ -120,7 +120,7 @@ public sealed class RewardInfoContrl : Component
     void OnRewardBuff(int rate)
     {
         AlertTips.ShowTips(Words.Of("Coins x{0}", rate), sound: "UI_TURN_OUT");
-        if (DataManager.Instance.csvData!.LevelItem.Find(static i => i.itemType == (int)Constants.LevelItemType.DoubleGold) is not { } coins) return;
+        if (TableData.Now.LevelItem.Find(static i => i.itemType == (int)Constants.LevelItemType.DoubleGold) is not { } coins) return;
         if (Resources.Load<Node>("UnPack/ItemCell")?.Instantiate(view.useItemListTran).Get<EnterLevelSelectItemCellCtrl>() is not { } cell) return;
         cell.InitDataInBattle(coins, _ => LevelItemGoldDouble(rate, cell));
     }

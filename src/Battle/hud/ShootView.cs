@@ -46,7 +46,7 @@ public sealed partial class ShootView : BaseShootView, ILevelView
 
     PlayerInfo CurPlayer => mMediator.CurPlayer;
     int MaxRound => mMediator.MaxRound;
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
 
     protected override void Created()
     {

@@ -100,7 +100,7 @@ public sealed class DynamicWeaponItem : Component
     {
         panel = bar;
         var before = mWeapon;
-        mWeapon = DataManager.Instance.csvData!.GetWeaponByid(bar.owendWeaponList[index])!;
+        mWeapon = TableData.Now.GetWeaponByid(bar.owendWeaponList[index])!;
         weaponIcon.Sprite = mWeapon.Picture;
         weaponName.Text = Words.Of(mWeapon.name);
         var player = bar.view.mMediator.CurPlayer;

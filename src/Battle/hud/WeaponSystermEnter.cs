@@ -36,7 +36,7 @@ public sealed class WeaponSystermEnter : Component
             Show(true);
             return;
         }
-        var tables = DataManager.Instance.csvData!;
+        var tables = TableData.Now;
         int type = tables.GetLevelByID(level)!.fittedWeapon, drawn = RewardRandomInfo.GetRewardItemID(level);
         foreach (var (id, state) in Player.instance.weapons)
             if (state == WeaponState.Own && tables.GetWeaponByid(id)?.weaponType == type) owendWeaponList.Add(id);
@@ -48,7 +48,7 @@ public sealed class WeaponSystermEnter : Component
     public void Show(bool isFree) => Node.Shown = isFree && owendWeaponList.Count > 1;
 
     bool Helps(WeaponDefine? inHand) => view.mMediator.CurPlayer.Kind.Spreads ||
-        owendWeaponList.Exists(id => DataManager.Instance.csvData!.GetWeaponByid(id)!.displayScopeFOV > inHand?.displayScopeFOV);
+        owendWeaponList.Exists(id => TableData.Now.GetWeaponByid(id)!.displayScopeFOV > inHand?.displayScopeFOV);
 
     protected override void Started()
     {

@@ -87,7 +87,7 @@ public sealed class PlayerInfo
     /// <summary>The player with his weapon for a level, as he enters it.</summary>
     public static PlayerInfo CreateSimulate(PlayerParameter param, ChallengeDataDefine challenge, GameType gameType, List<int>? itemIDList)
     {
-        var tables = DataManager.Instance.csvData!;
+        var tables = TableData.Now;
         var way = WayToPlay.Of(param);
         var level = tables.GetLevelByID(challenge.ID);
         var type = (Global.WeaponType)(level?.fittedWeapon ?? 0);

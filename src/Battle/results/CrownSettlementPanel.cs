@@ -17,7 +17,7 @@ public sealed class CrownSettlementPanel : SettlePanel
     /// <summary>Shows a result. The action is called once, when the player has seen it.</summary>
     public void OnCrownEnter(PlayerShootParam param, ChallengeDataDefine challengeCfg, Action callBack)
     {
-        var level = DataManager.Instance.csvData!.GetLevelByID(challengeCfg.ID)!;
+        var level = TableData.Now.GetLevelByID(challengeCfg.ID)!;
         bool hasCells = WeaponKind.Of(level).CrownTakesDoubles;
         (go_energy.Shown, go_heart.Shown) = (hasCells, !hasCells);
         go_energy.Get<Label>()!.Text = Words.Of("Doubles: {0}", param.combo);

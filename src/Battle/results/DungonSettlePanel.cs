@@ -66,7 +66,7 @@ public sealed class DungonSettlePanel : Component, IModeResult
         rays.Shown = false;
         tranFail.Shown = true;
         var text = reached.Find("text")!.Get<Label>()!;
-        var (got, goal) = (player.curScore, DataManager.Instance.csvData!.GetLevelByID(player.choosenFieldID)!.dungonCondition);
+        var (got, goal) = (player.curScore, TableData.Now.GetLevelByID(player.choosenFieldID)!.dungonCondition);
         if (Boss is { Hearts: { } hearts } boss) (got, goal, text.Icon) = (hearts.Broken, boss.MaxLife, Resources.Load<Sprite>("heart-broken"));
         if (player.weaponType == Global.WeaponType.Shotgun) sign.Sprite = Resources.Load<Sprite>("tower/shotgun-later");
         reached.Get<Slider>()!.Value = (float)got / goal;

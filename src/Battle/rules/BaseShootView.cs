@@ -29,7 +29,7 @@ public class BaseShootView : Component, IShooterView
 
     /// <summary>The last round of a level; the first one is 0.</summary>
     public int GetMaxRound(int challengeID) =>
-        RoundTarget.GetRoundTargetDict(DataManager.Instance.csvData!.GetLevelByID(challengeID)?.roundTargetIds).Values.DefaultIfEmpty().Max();
+        RoundTarget.GetRoundTargetDict(TableData.Now.GetLevelByID(challengeID)?.roundTargetIds).Values.DefaultIfEmpty().Max();
 
     /// <summary>Lets the targets of the round come.</summary>
     public virtual void RoundStart() { }

@@ -17,7 +17,7 @@ public static class BattleLoader
 
     static BattleLoader() => LoadingView.Closed += CanAllowSceneActivation;
 
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
 
     extension(StaticObjectManager)
     {

@@ -15,7 +15,7 @@ public static class Hands
         public static IEnumerator<Wait> SwapWeapon(int weaponId, Action<bool>? callback)
         {
             string source = ArmController.GetWeaponSrc(weaponId);
-            var row = DataManager.Instance.csvData!.GetWeaponByid(weaponId);
+            var row = TableData.Now.GetWeaponByid(weaponId);
             if (isSwaping || row == null || World.FindAny<Shooter>() is not { } shooter)
             {
                 callback?.Invoke(false);

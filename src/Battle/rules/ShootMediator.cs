@@ -32,7 +32,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     bool isScored;
 
     static PlayerProxy playerProxy => Core.Player;
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
 
     TargetManager Targets => baseView.targetMgr;
     public int Copper => CurPlayer.way.HasMedals ? challenge.Condition[0] : Gold;      // beside the map there is one goal

@@ -31,7 +31,7 @@ public sealed class FieldManager
     void ChooseOpening(ClipPlayer player, int levelId)
     {
         m_attend = player;
-        var openings = DataManager.Instance.csvData!.GetLevelByID(levelId)?.attendAnims ?? [];
+        var openings = TableData.Now.GetLevelByID(levelId)?.attendAnims ?? [];
         AttendAnimOk = openings.Count == 0;
         if (AttendAnimOk || Resources.Load<ClipData>(Openings + openings[Chance.Below(openings.Count)]) is not { } clip) return;
         attendAnimName = clip.Name;

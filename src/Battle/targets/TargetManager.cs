@@ -34,7 +34,7 @@ public sealed partial class TargetManager
     /// <summary>How much farther away than in the tables everything stands.</summary>
     internal float DepthFactor => CameraMoveController.GetAspectFromFov(level?.fov ?? 0);
 
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
 
     static Shadow_Feature Shadows => (Shadow_Feature)Core.hardware.s_feature;
 

@@ -41,7 +41,7 @@ public sealed partial class TargetObject
     {
         string[] parts = resource.Split('#');
         if (parts.Length != 3 || parts[0] == "") return resource;
-        return ContrastTest.AddGameMate && DataManager.Instance.csvData!.GameMate.Exists(m => m.resourceName == parts[0]) &&
+        return ContrastTest.AddGameMate && TableData.Now.GameMate.Exists(m => m.resourceName == parts[0]) &&
             Player.instance.Companion is { } friend ? friend.resourceName : parts[0];
     }
 

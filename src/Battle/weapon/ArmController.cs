@@ -99,7 +99,7 @@ public sealed partial class ArmController : Component
     {
         Pace = WayToPlay.Now.HasRivals ? 1 : 1 - WeaponAttributeData.QuickerBy(weaponID) * .01f;
         int sum = Player.instance.GetWeaponAttributeSumLevel(weaponID);
-        foreach (var row in DataManager.Instance.csvData!.WeaponPart)
+        foreach (var row in TableData.Now.WeaponPart)
         {
             if (row.weaponID != weaponID || row.equipLevel > sum) continue;
             if (parts.Find(p => (int)p.partType == row.partType) is not { } slot) continue;

@@ -54,7 +54,7 @@ public sealed class WeaponDefine
         get
         {
             int steps = Player.instance.GetWeaponAttributeSumLevel(id);
-            int parts = steps > 0 ? DataManager.Instance.csvData!.WeaponPart.Count(p => p.weaponID == id && p.equipLevel <= steps) : 0;
+            int parts = steps > 0 ? TableData.Now.WeaponPart.Count(p => p.weaponID == id && p.equipLevel <= steps) : 0;
             return Engine.Resources.Load<Engine.Sprite>($"weapons/{srcName[(srcName.LastIndexOf('/') + 1)..]}{(parts > 0 ? $".{parts}" : "")}");
         }
     }

@@ -18,7 +18,7 @@ public sealed class GamePredata : Singleton<GamePredata>
     /// <summary>Takes everything from the configuration's only row, without which no table file is taken.</summary>
     public void InitData()
     {
-        var row = DataManager.Instance.csvData!.GetGameConfigByid(1)!;
+        var row = TableData.Now.GetGameConfigByid(1)!;
         CrosshairTrans = new(ThreeOf(row.CrosshairPosition), ThreeOf(row.CrosshairRotation), ThreeOf(row.CrosshairScale));
         CameraHorizontalFreeRange = RangeOf(row.CameraHorizontalFreeRange);
         CameraVerticalFreeRange = RangeOf(row.CameraVerticalFreeRange);

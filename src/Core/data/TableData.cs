@@ -9,6 +9,9 @@ public sealed class TableData
 {
     const int TopTag = (int)FieldType.Row << 16;
 
+    /// <summary>The tables of this run, for all that happens after the start. Who may be there earlier asks the <see cref="DataManager"/>.</summary>
+    public static TableData Now => DataManager.Instance.csvData ?? throw new InvalidOperationException("The tables aren't read yet.");
+
     /// <summary>What the file's header must name.</summary>
     public const string BuildID = "d41d8cd98f00b204e9800998ecf8427e";
 

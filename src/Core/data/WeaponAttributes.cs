@@ -24,11 +24,11 @@ public static class WeaponAttributeData
         weapon.properties is [var id, ..] ? Player.instance.GetAttributeInfo(id, Player.instance.GetAttributeInfo(id, 0).maxLevel).value : 0;
 
     /// <summary>By how many percent its steps, and so many more, shorten the time from a shot with a weapon to the next one. The first are felt most.</summary>
-    public static int QuickerBy(int weaponID, int more = 0) => DataManager.Instance.csvData!.WeaponProperty.Find(row => row.ID == weaponID) is { maxLevel: > 0 and var most }
+    public static int QuickerBy(int weaponID, int more = 0) => TableData.Now.WeaponProperty.Find(row => row.ID == weaponID) is { maxLevel: > 0 and var most }
         ? (int)(QuickestBy * MathF.Sqrt(Math.Min(Player.instance.GetWeaponAttributeSumLevel(weaponID) + more, most) / (float)most)) : 0;
 
     /// <summary>How strong the best of a type is that the player has, besides one; 0 when he has no other.</summary>
-    public static int BestPower(int weaponType, WeaponDefine? besides = null) => DataManager.Instance.csvData!.Weapon
+    public static int BestPower(int weaponType, WeaponDefine? besides = null) => TableData.Now.Weapon
         .Where(w => w != besides && w.weaponType == weaponType && Player.instance.IsWeaponOwn(w.id)).Select(static w => PowerOf(w.id)).DefaultIfEmpty().Max();
 
     /// <summary>
@@ -41,7 +41,7 @@ public static class WeaponAttributeData
         int best = BestPower(weapon.weaponType, besides: weapon), steps = 0;
         if (best == 0 || weapon.properties is not [var id, ..]) return 0;
         int now = Player.instance.GetAttributeUpdateInfo(weapon.id, id), most = Player.instance.GetAttributeInfo(id, 0).maxLevel - now;
-        if (weapon.unlockLevel != First || !DataManager.Instance.csvData!.IsGift(weapon)) return Math.Min(most, At(0) < best ? 1 : 0);
+        if (weapon.unlockLevel != First || !TableData.Now.IsGift(weapon)) return Math.Min(most, At(0) < best ? 1 : 0);
         while (steps < most && At(steps) <= best) steps++;
         return steps;
 
@@ -62,7 +62,7 @@ public static class WeaponAttributeData
     /// What the map asks of weapons of a type where the player is, less a hit at the edge. On the tower, where goals don't grow, only what goes
     /// beyond that counts.
     /// </summary>
-    public static int AskedOf(Global.WeaponType type) => Math.Max(0, -5 + DataManager.Instance.csvData!.Level
+    public static int AskedOf(Global.WeaponType type) => Math.Max(0, -5 + TableData.Now.Level
         .Where(l => l.ID <= Math.Min(QV.Data.PlayerProxy.Now.maxlevel, Global.MaxLevel) && l.fittedWeapon == (int)type && l.AttributeValueData.Count > 0)
         .MaxBy(static l => l.ID)?.AttributeValueData[0] ?? 0);
 }

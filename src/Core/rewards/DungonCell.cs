@@ -46,5 +46,5 @@ public sealed class DungonCell(DungonInfoDefine info, DungonKindsDefine kind)
     }
 
     /// <summary>What is missing in the tables can't be played.</summary>
-    public static IEnumerable<int> LevelsOf(DungonKindsDefine kind) => kind.dungonLevels.Where(static l => DataManager.Instance.csvData!.GetLevelByID(l) != null);
+    public static IEnumerable<int> LevelsOf(DungonKindsDefine kind) => kind.dungonLevels.Where(static l => TableData.Now.GetLevelByID(l) != null);
 }

@@ -18,7 +18,7 @@ public sealed partial class DungonManager : Singleton<DungonManager>
     readonly SortedList<int, DungonCell> dungonDict = [];
 
     static Player Player => Player.instance;
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
 
     /// <summary>The discs that are left, from the lowest on.</summary>
     public IList<DungonCell> GetDungonDict => dungonDict.Values;

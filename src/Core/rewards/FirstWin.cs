@@ -9,7 +9,7 @@ public static class FirstWin
     public static IEnumerable<int> HandOut(int level)
     {
         var player = Player.instance;
-        var prizes = RewardedItem.GetRewardedItem(DataManager.Instance.csvData!.GetLevelByID(level)?.rewardedItems);
+        var prizes = RewardedItem.GetRewardedItem(TableData.Now.GetLevelByID(level)?.rewardedItems);
         if (prizes.Count == 0 || player.GetLevelRewardGainCount(level) > 0) return [];
         List<int> weapons = [];
         Storage.Together(() =>
@@ -19,7 +19,7 @@ public static class FirstWin
                 {
                     case (Global.RewardedItemType.WeaponItem, _):
                         if (player.weapons.GetValueOrDefault(prize.subType) != WeaponState.Inactive || UIManager.IsAdRewardWeapon(prize.subType)) break;
-                        player.SetFragmentCounts(prize.subType, DataManager.Instance.csvData.GetWeaponByid(prize.subType)?.maxFragmentCount ?? 0);
+                        player.SetFragmentCounts(prize.subType, TableData.Now.GetWeaponByid(prize.subType)?.maxFragmentCount ?? 0);
                         player.SetWeaponInStock(prize.subType);
                         weapons.Add(prize.subType);
                         break;

@@ -7,7 +7,7 @@ public static class Goods
     /// <summary>Kinds of goods, as the table counts them.</summary>
     public const int Bag = 1, Items = 2, Coins = 3;
 
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
 
     /// <summary>All that the player has come far enough for, in the order of the table.</summary>
     public static IEnumerable<PurchaseGoodsDefine> Unlocked => Tables.PurchaseGoods.Where(static g => g.UnlockLevel <= QVCore.Core.Player.maxlevel);

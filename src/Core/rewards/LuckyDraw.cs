@@ -32,7 +32,7 @@ public sealed class LuckyDraw
     LuckyDraw(int level, int[] reaches, int[] counts, int mostItems)
     {
         (this.reaches, this.counts, itemsLeft) = (reaches, counts, mostItems);
-        items = DataManager.Instance.csvData!.GetLevelByID(level)?.DropItemRandom ?? [];
+        items = TableData.Now.GetLevelByID(level)?.DropItemRandom ?? [];
     }
 
     /// <summary>The four cards of a box. A level that was just won for the first time may have its own first one.</summary>
@@ -40,7 +40,7 @@ public sealed class LuckyDraw
     {
         var draw = new LuckyDraw(level, boxReaches, boxCounts, mostItems: 4);
         var cards = new List<RewardItemData>();
-        string own = DataManager.Instance.csvData!.GetLevelByID(level)?.DropItemFixed ?? "";
+        string own = TableData.Now.GetLevelByID(level)?.DropItemFixed ?? "";
         if (own != "" && level == QVCore.Core.Player.maxlevel) cards.Add(GetRewardFromLevelItem(own) ?? Money(3));
         for (int i = 0; cards.Count < 4; i++) cards.Add(draw.Next(i));
         return cards;
@@ -92,7 +92,7 @@ public sealed class LuckyDraw
     public static RewardItemData? GetRewardFromLevelItem(string text)
     {
         if (text.Split('#') is [var item, var number] && int.TryParse(item, out int id) && int.TryParse(number, out int count) && count > 0 &&
-            DataManager.Instance.csvData!.GetLevelItemByID(id) != null) return new(RewardItemType.LevelItem, count, id);
+            TableData.Now.GetLevelItemByID(id) != null) return new(RewardItemType.LevelItem, count, id);
         Log.Error($"'{text}' is no prize: there are coins in its place");
         return null;
     }

@@ -15,7 +15,7 @@ public static class NightShift
     public static int Stage => First + Number;
 
     /// <summary>Which of them it is, from 0 on.</summary>
-    public static int Number => QVCore.Core.Player.maxLevelPractice % DataManager.Instance.csvData!.Level.Count(static l => l.roomWaves.Count > 0);
+    public static int Number => QVCore.Core.Player.maxLevelPractice % TableData.Now.Level.Count(static l => l.roomWaves.Count > 0);
 
     /// <summary>Coins that the last night has brought, hats and all.</summary>
     public static int Earned { get; private set; }

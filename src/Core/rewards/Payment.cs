@@ -92,7 +92,7 @@ public static class Payment
     /// <summary>An older save counted in coins that were worth so many of today's.</summary>
     public static void RaisePaid(int times)
     {
-        foreach (var weapon in DataManager.Instance.csvData!.Weapon) if (PaidFor(weapon.id) is > 0 and var paid) Settings.Set(StepsOf(weapon.id), paid * times);
+        foreach (var weapon in TableData.Now.Weapon) if (PaidFor(weapon.id) is > 0 and var paid) Settings.Set(StepsOf(weapon.id), paid * times);
     }
 
     /// <summary>Steps of a weapon are gone, and he has their coins, now rather than with a better weapon.</summary>

@@ -36,7 +36,7 @@ public readonly record struct RewardItemData(RewardItemType Type, int Count, int
         _ => true,
     };
 
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
 
     static Sprite? Named(string? name) => name == null ? null : Resources.Load<Sprite>(name);
 }
@@ -107,7 +107,7 @@ public static class Prizes
             case RewardItemType.WeaponFagments:
                 Player.SetFragmentCounts(id, Player.GetFragmentCounts(id) + count);
                 UIManager.AddGetItem(count, id, (int)GetItemType.AddWeaponEquipment);
-                if (Player.IsWeaponOwn(id) || DataManager.Instance.csvData!.GetWeaponByid(id) is not { } weapon) break;
+                if (Player.IsWeaponOwn(id) || TableData.Now.GetWeaponByid(id) is not { } weapon) break;
                 if (Player.GetFragmentCounts(id) < weapon.maxFragmentCount) break;
                 Player.SetWeaponInStock(id);
                 return true;

@@ -35,7 +35,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     public int curLv { get; set; }
 
     static Player Player => Player.instance;
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
     static int Now => Utils.timestamp;
     static int Midnight => Utils.mTimestamp(Time.LocalNow.Date);
 

@@ -61,7 +61,7 @@ public static class RewardPath
     }
 
     /// <summary>What is under it: as much as three stars of the level pay.</summary>
-    public static int CoinsOfParachute(int level) => DataManager.Instance.csvData!.GetLevelByID(level)?.AllCoins ?? 0;
+    public static int CoinsOfParachute(int level) => TableData.Now.GetLevelByID(level)?.AllCoins ?? 0;
 
     /// <summary>The prize of a newly won level is the player's. Of a box that is its first card; answers all four. The key was counted when it was hit.</summary>
     public static List<RewardItemData> HandOut(int level)
@@ -96,7 +96,7 @@ public static class RewardPath
     static void Give(int weapon)
     {
         var player = Player.instance;
-        if (player.IsWeaponOwn(weapon) || DataManager.Instance.csvData!.GetWeaponByid(weapon) is not { } row) return;
+        if (player.IsWeaponOwn(weapon) || TableData.Now.GetWeaponByid(weapon) is not { } row) return;
         player.SetFragmentCounts(weapon, row.maxFragmentCount);
         player.SetWeaponOwn(weapon);
         if (WeaponAttributeData.IsWorthTaking(row)) player.SetWeaponInUse(weapon);

@@ -84,7 +84,7 @@ public static partial class RewardRandomInfo
     public static int PointsAtStart(WeaponDefine weapon, int levelId)
     {
         const float MostOfGold = .8f;
-        var tables = DataManager.Instance.csvData!;
+        var tables = TableData.Now;
         var level = tables.GetLevelByID(levelId);
         if (level is { dungonCondition: > 0 }) return PointsInTower(weapon);
         if (level is { rankTargetScore: > 0 } || weapon.properties is not [var first, ..]) return 0;           // hands decide a race
@@ -104,7 +104,7 @@ public static partial class RewardRandomInfo
         bool isOwn = Player.instance.IsWeaponOwn(weapon.id);
         int power = isOwn ? WeaponAttributeData.PowerOf(weapon.id) : WeaponAttributeData.BestPower(weapon.weaponType);
         int beyond = Math.Max(0, power - WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType)), own = Math.Min(Fives(beyond), Most - Step);
-        return isOwn ? own : Math.Clamp(Fives(beyond + Better * DataManager.Instance.csvData!.Weapon.Count(IsBefore)), own + Step, Most);
+        return isOwn ? own : Math.Clamp(Fives(beyond + Better * TableData.Now.Weapon.Count(IsBefore)), own + Step, Most);
 
         bool IsBefore(WeaponDefine w) => w.isCommon > 0 && w.weaponType == weapon.weaponType && w.orderNum < weapon.orderNum;
         static int Fives(int points) => (points + Step - 1) / Step * Step;

@@ -20,7 +20,7 @@ public sealed class StageWrapperData
     public static List<StageWrapperData> All()
     {
         const int Dungeon = 2;
-        var tables = DataManager.Instance.csvData!;
+        var tables = TableData.Now;
         return [.. tables.ChallengeData.TakeWhile(static (row, i) => row.ID == i + 1)
             .Where(row => tables.GetLevelByID(row.ID) is { gameType: not Dungeon }).Select(static row => new StageWrapperData { challengeData = row })];
     }

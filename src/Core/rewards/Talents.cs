@@ -6,7 +6,7 @@ namespace vettle;
 public static class Talents
 {
     static Player Player => Player.instance;
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
 
     /// <summary>The row that prices the next draw; none after the last.</summary>
     static TalentNumDefine? Next

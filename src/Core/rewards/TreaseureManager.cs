@@ -27,12 +27,12 @@ public static class TreaseureManager
     }
 
     /// <summary>The first thing that the player hasn't got yet.</summary>
-    public static TreasureBoxDefine? GetFirstTreasure() => DataManager.Instance.csvData!.TreasureBox.Where(static t => !IsCollectComplete(t)).MinBy(static t => t.orderIndex);
+    public static TreasureBoxDefine? GetFirstTreasure() => TableData.Now.TreasureBox.Where(static t => !IsCollectComplete(t)).MinBy(static t => t.orderIndex);
 
     /// <summary>It is the player's, or there is no such thing.</summary>
     static bool IsCollectComplete(TreasureBoxDefine treasure) =>
         treasure.treasureDropType == (int)Global.TreasureDropType.WeaponFragment
-            ? DataManager.Instance.csvData!.GetWeaponByid(treasure.gunID) == null || Player.IsWeaponOwn(treasure.gunID)
+            ? TableData.Now.GetWeaponByid(treasure.gunID) == null || Player.IsWeaponOwn(treasure.gunID)
             : Player.IsWhole(treasure.gunID);
 
     /// <summary>
@@ -43,7 +43,7 @@ public static class TreaseureManager
     {
         get
         {
-            TreasureBoxDefine[] open = [.. DataManager.Instance.csvData!.TreasureBox.Where(static t => !IsCollectComplete(t)).OrderBy(static t => t.orderIndex)];
+            TreasureBoxDefine[] open = [.. TableData.Now.TreasureBox.Where(static t => !IsCollectComplete(t)).OrderBy(static t => t.orderIndex)];
             int before = Array.FindIndex(open, static t => t.exchangeType == (int)Global.TreasureExchangeType.Crown);
             int medals = before > 0 ? open.Take(before).Max(static t => CostOf(t, LastBox(t))) : 0;
             return medals > 0 && CountOf(open[0]) < medals ? medals : 0;
@@ -88,7 +88,7 @@ public static class TreaseureManager
     public static int FullBox(TreasureBoxDefine treasure) => Enumerable.Range(1, Boxes).FirstOrDefault(box => CanOpen(treasure, box));
 
     /// <summary>Who gets the next clothes, wherever they come from.</summary>
-    public static GameMateDefine? NextFriend => DataManager.Instance.csvData!.GameMate.Where(static m => !Player.IsComplete(m)).MinBy(static m => m.orderNum);
+    public static GameMateDefine? NextFriend => TableData.Now.GameMate.Where(static m => !Player.IsComplete(m)).MinBy(static m => m.orderNum);
 
     /// <summary>Some clothes are hers.</summary>
     public static bool IsNext(int clothes) => NextFriend?.equipments.Contains(clothes) == true;
@@ -98,7 +98,7 @@ public static class TreaseureManager
     /// </summary>
     public static (TreasureBoxDefine Treasure, int Box)? NextFor(IEnumerable<int> clothes)
     {
-        var all = DataManager.Instance.csvData!.TreasureBox.Where(static t => !IsCollectComplete(t)).OrderBy(static t => t.orderIndex).ToList();
+        var all = TableData.Now.TreasureBox.Where(static t => !IsCollectComplete(t)).OrderBy(static t => t.orderIndex).ToList();
         int theirs = all.FindIndex(t => t.treasureDropType != (int)Global.TreasureDropType.WeaponFragment && clothes.Contains(t.gunID));
         if (theirs < 0) return null;
         return all.Take(theirs + 1).Select(static t => (Treasure: t, Box: LastBox(t))).MaxBy(static b => CostOf(b.Treasure, b.Box) - CountOf(b.Treasure));
@@ -113,7 +113,7 @@ public static class TreaseureManager
             var prize = PrizeOf(treasure, box);
             var (type, pieces, id) = prize;
             Player.SetTreasureState(id, Player.GetTreasureState(id) | 1 << box - 1);
-            int all = type == RewardItemType.WeaponFagments ? DataManager.Instance.csvData!.GetWeaponByid(id)!.maxFragmentCount : int.MaxValue;
+            int all = type == RewardItemType.WeaponFagments ? TableData.Now.GetWeaponByid(id)!.maxFragmentCount : int.MaxValue;
             isWhole = Player.GetFragmentCounts(id) + pieces >= all;
             if (isWhole) Player.AddFragments(id, pieces);
             else Prizes.Give(prize);

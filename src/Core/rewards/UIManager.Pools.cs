@@ -35,7 +35,7 @@ public static partial class UIManager
     public static int LevelOf(WeaponDefine weapon) =>
         Array.IndexOf(WeaponsUpTo(maxWeaponRewardLV), weapon.id) is >= 0 and var ten ? (ten + 1) * Ten : weapon.unlockLevel;
 
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
     static Player Player => Player.instance;
 
     /// <summary>Gives the player every weapon that he has come far enough for.</summary>

@@ -76,7 +76,7 @@ public sealed class Spot : Component, ISpot
     {
         "shotgun" => level.IsForShotgun,
         "power" => WeaponAttributeData.IsTooWeakFor(level),
-        _ => DataManager.Instance.csvData!.TargetData.Exists(t => t.Level == level.ID && t.ResourceName.StartsWith(thing)),
+        _ => TableData.Now.TargetData.Exists(t => t.Level == level.ID && t.ResourceName.StartsWith(thing)),
     };
 
     protected override void Update()

@@ -26,7 +26,7 @@ public static class Things
         bool isShotgun = weapon.weaponType == (int)Global.WeaponType.Shotgun;
         var loaded = facts.Find("loaded")!.Get<Label>()!;
         (loaded.Text, loaded.Icon) = ($"{weapon.clipCapcity}", Resources.Load<Sprite>(isShotgun ? "shells" : Arsenal.IsBow(weapon.id) ? "dart" : "bullets"));
-        loaded.Node.Shown = weapon.clipCapcity > DataManager.Instance.csvData!.Weapon.Where(w => w.weaponType == weapon.weaponType).Min(static w => w.clipCapcity);
+        loaded.Node.Shown = weapon.clipCapcity > TableData.Now.Weapon.Where(w => w.weaponType == weapon.weaponType).Min(static w => w.clipCapcity);
         Show("speed", "{0}m/s", weapon.displayBulletSpeed);
         Show("zoom", "+{0}%", weapon.displayScopeFOV);
 
@@ -45,7 +45,7 @@ public static class Things
     /// <summary>Shows the starting points of a new weapon and how far they can grow, and before it those of the one that the player has in use.</summary>
     public static void ShowPair(this Node pair, int mine, WeaponDefine weapon)
     {
-        Show(pair.Find("mine")!, mine == weapon.id ? null : DataManager.Instance.csvData!.GetWeaponByid(mine));
+        Show(pair.Find("mine")!, mine == weapon.id ? null : TableData.Now.GetWeaponByid(mine));
         Show(pair.Find("new")!, weapon);
         int most = WeaponAttributeData.MostOf(weapon);
         var reach = pair.Find("new")!.Find("reach")!;

@@ -43,7 +43,7 @@ public sealed class WeaponAttributeItem : Component
     {
         float times = btnAd != null ? NightShift.TimesBetter(properOrder) : 1;
         int side = (int)properOrder;
-        var tables = DataManager.Instance.csvData!;
+        var tables = TableData.Now;
         WeaponPropertyDefine? Of(WeaponDefine gun) => gun.properties.Count > side ? tables.GetWeaponPropertyByID(gun.properties[side]) : null;
         if (btnAd != null) btnAd.Node.Shown = CSAdManager.CanPlayUpgradeAD() && NightShift.Offered == properOrder;
         if (Of(curWeapon) is not { } row) return;

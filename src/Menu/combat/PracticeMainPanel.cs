@@ -63,7 +63,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     {
         NightShift.Prepare();
         weaponList = Player.GetWeaponList();
-        if (Player.CombatGun == Arsenal.PepperMill && DataManager.Instance.csvData!.GetWeaponByid(Arsenal.PepperMill) is { } borrowed)
+        if (Player.CombatGun == Arsenal.PepperMill && TableData.Now.GetWeaponByid(Arsenal.PepperMill) is { } borrowed)
             (weaponList, lent) = ([borrowed, .. weaponList], 1);
         curLevel.Text = $"{Core.Player.maxLevelPractice + 1}";
         pays.Text = $"+{Words.Number(NightShift.Gold)}";

@@ -29,7 +29,7 @@ public sealed class EquipmentOriginInfo : Component
 
     void OnInit(int id)
     {
-        if (DataManager.Instance.csvData!.GetMateEquipmentByID(id) is not { } piece) return;
+        if (TableData.Now.GetMateEquipmentByID(id) is not { } piece) return;
         int count = Player.instance.GetEquipmentFragments(id);
         Core.Sound.Play("UI_TURN_OUT");
         equipmentName.Text = Global.GetLanguage(piece.name);

@@ -38,7 +38,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
     UIBookMarkPanel? IMenuScreen.uiBookMarkPanel { get => boolMark; set => boolMark = value!; }
 
     static Player Player => Player.instance;
-    List<GameMateDefine> Mates => field ??= [.. DataManager.Instance.csvData!.GameMate.OrderBy(static m => m.orderNum)];
+    List<GameMateDefine> Mates => field ??= [.. TableData.Now.GameMate.OrderBy(static m => m.orderNum)];
 
     protected override void Created()
     {
@@ -102,7 +102,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
     {
         curGameMate = mate;
         givenName.Text = mate.givenName;
-        pieces = [.. mate.equipments.Select(static id => DataManager.Instance.csvData!.GetMateEquipmentByID(id)).OfType<MateEquipmentDefine>()];
+        pieces = [.. mate.equipments.Select(static id => TableData.Now.GetMateEquipmentByID(id)).OfType<MateEquipmentDefine>()];
         feast?.Cancel();
         ShowHeads();
         foreach (var old in mount.Children) old.Destroy();

@@ -57,7 +57,7 @@ public sealed partial class DungonController
 
     Node? Add(int weapon)
     {
-        if (DataManager.Instance.csvData!.GetWeaponByid(weapon) is not { } row) return null;
+        if (TableData.Now.GetWeaponByid(weapon) is not { } row) return null;
         var item = gunItem.Instantiate(gunParent);
         item.Name = $"{weapon}";
         item.Get<DungonOwnWeaponItemCtrl>()!.InitData(row);

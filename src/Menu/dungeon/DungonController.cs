@@ -59,7 +59,7 @@ public sealed partial class DungonController : Component, IMenuScreen
     /// <summary>The talents that help him up here, where no battle costs a heart, and each pays what its card says.</summary>
     void ShowTalents()
     {
-        foreach (var row in DataManager.Instance.csvData!.Talent)
+        foreach (var row in TableData.Now.Talent)
         {
             if (row.talentType > LastInBattle || Player.GetTalentSkills(row.ID) == 0) continue;
             var sign = talent.Instantiate(talent.Parent!);

@@ -20,7 +20,7 @@ public sealed class DungonLevelEnterPanel : Component
 
     public static Node? Open(DungonCell cell)
     {
-        if (DataManager.Instance.csvData!.GetLevelByID(cell.levelID) is not { } level) return null;
+        if (TableData.Now.GetLevelByID(cell.levelID) is not { } level) return null;
         if (Resources.Load<Node>("Prefabs/UI/DungonLeveLEnter")?.Instantiate().Get<DungonLevelEnterPanel>() is not { } panel) return null;
         panel.OnInit(cell, level);
         return panel.Node;
@@ -37,7 +37,7 @@ public sealed class DungonLevelEnterPanel : Component
         var type = isShotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt;
         int held = WeaponInUse(type);
         TakeEnough(level);
-        if (WeaponInUse(type) != held && DataManager.Instance.csvData!.GetWeaponByid(held) is { } spent)
+        if (WeaponInUse(type) != held && TableData.Now.GetWeaponByid(held) is { } spent)
             AlertTips.ShowTips(Words.Of("Too few shots left: {0}", Words.Of(spent.name)), belowCard, "");
         ShowShots(type);
         fill.Earned += () =>
@@ -69,7 +69,7 @@ public sealed class DungonLevelEnterPanel : Component
     void ShowShots(Global.WeaponType type)
     {
         int held = WeaponInUse(type), left = BulletsOf(held);
-        if (DataManager.Instance.csvData!.GetWeaponByid(held) is { } row) weapon.Fit(row.Picture, weapon.Rect.Size);
+        if (TableData.Now.GetWeaponByid(held) is { } row) weapon.Fit(row.Picture, weapon.Rect.Size);
         if (type == Global.WeaponType.Shotgun) shots.Icon = Resources.Load<Sprite>("shell");
         shots.Text = $"{left}";
         shots.Node.Shown = !(fill.Node.Shown = left == 0);

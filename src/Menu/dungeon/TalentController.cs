@@ -31,7 +31,7 @@ public sealed class TalentController : Component, IMenuScreen
         bgBtn.Clicked += () => ShowTip(null);
         backBtn.Clicked += GoToTower;
         backBtn.Node.Shown = World.FindAny<DungonController>() != null;         // it goes only when the wheel is there
-        var rows = DataManager.Instance.csvData!.Talent;
+        var rows = TableData.Now.Talent;
         for (int i = 0; i < Math.Min(rows.Count, skillCells.Children.Count); i++)
         {
             var cell = skillCells.Children[i].Get<TalentSkillController>()!;

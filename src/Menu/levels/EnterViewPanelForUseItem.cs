@@ -67,7 +67,7 @@ public sealed class EnterViewPanelForUseItem : LevelCard
         if (Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
         foreach (int id in offered)
         {
-            if (DataManager.Instance.csvData!.GetLevelItemByID(id) is not { } item) continue;
+            if (TableData.Now.GetLevelItemByID(id) is not { } item) continue;
             var cell = template.Instantiate(itemUseList).Get<EnterLevelSelectItemCellCtrl>()!;
             cell.InitData(item);
             cell.Pointed = Explain;
@@ -83,7 +83,7 @@ public sealed class EnterViewPanelForUseItem : LevelCard
     }
 
     /// <summary>It works in every level, so who has it may take it into each.</summary>
-    static int? DoubleCoins => DataManager.Instance.csvData!.LevelItem.Find(static i => i.itemType == (int)Constants.LevelItemType.DoubleGold)?.ID;
+    static int? DoubleCoins => TableData.Now.LevelItem.Find(static i => i.itemType == (int)Constants.LevelItemType.DoubleGold)?.ID;
 
     /// <summary>The item under the pointer, or else the one chosen last.</summary>
     void Explain(LevelItemDefine? item)

@@ -13,7 +13,7 @@ public sealed class LeveLEnterInfo_Pop : Component
     public static bool Open(LevelDefine level, string points, string missing, Action enter, Action back)
     {
         if (Resources.Load<Node>("Prefabs/WeaponUpdate/LeveLEnterInfo_Pop")?.Instantiate().Get<LeveLEnterInfo_Pop>() is not { } panel) return false;
-        panel.weapon.Sprite = DataManager.Instance.csvData!.GetWeaponByid(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon))?.Picture;
+        panel.weapon.Sprite = TableData.Now.GetWeaponByid(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon))?.Picture;
         (panel.m_attributeValue.Text, panel.why.Text) = ($"{points}/{level.AttributeValueData[0]}", missing);
         panel.m_closeButton.Clicked += () => panel.Leave(back);
         panel.m_enterButton.Clicked += enter;

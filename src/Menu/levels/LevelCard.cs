@@ -76,7 +76,7 @@ public abstract class LevelCard : Component
     public void showEnterView(StageWrapperData level, Action<StageWrapperData> worker)
     {
         (this.level, this.worker) = (level, worker);
-        Row = DataManager.Instance.csvData!.GetLevelByID(ID)!;
+        Row = TableData.Now.GetLevelByID(ID)!;
         Player.instance.SetShotgunRangeRatio(1);
         StageNum.Text = Words.Of("LEVEL {0}", ID);
         ShowGoals();
@@ -114,7 +114,7 @@ public abstract class LevelCard : Component
         m_stateNoImage.Node.Shown = canImprove || MayAskForUpgrade && mDisplayEnterPop;
         ShowOthers();
         int inHand = Prize.Lent > 0 ? Prize.Lent : Player.instance.GetWeaponInUse((Global.WeaponType)Row.fittedWeapon);
-        var weapon = DataManager.Instance.csvData!.GetWeaponByid(inHand);
+        var weapon = TableData.Now.GetWeaponByid(inHand);
         int points = weapon != null ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0;
         weaponType.Sprite = weapon?.Picture ?? Resources.Load<Sprite>(Row.IsForShotgun ? "shotgun" : "rifle");
         ownVal.Text = $"{points}";

@@ -36,7 +36,7 @@ public sealed class RandomDrawManager : LevelPrize
     /// <summary>Prepares the draw of a level. Who knows the machine sees no more than its button until it runs: a card says little at once.</summary>
     public void SetExhibitionInfo(int challengeID)
     {
-        var row = DataManager.Instance.csvData!.GetLevelByID(challengeID)!;
+        var row = TableData.Now.GetLevelByID(challengeID)!;
         Fill(row, RewardRandomInfo.Prepare(row));
         Place(First);
         if (challengeID > Opens)
@@ -50,7 +50,7 @@ public sealed class RandomDrawManager : LevelPrize
     public void OnHaveBeenRewarded(int challengeID, int rewardID)
     {
         int other = rewardID == RewardRandomInfo.Twice ? RewardRandomInfo.Thrice : RewardRandomInfo.Twice;
-        Fill(DataManager.Instance.csvData!.GetLevelByID(challengeID)!, new(other, rewardID));
+        Fill(TableData.Now.GetLevelByID(challengeID)!, new(other, rewardID));
         Place(Prize);
         Show();
     }
@@ -125,7 +125,7 @@ public sealed class RandomDrawManager : LevelPrize
         heading.Text = Words.Of("Yours for this level!");
         light.Shown = true;
         prizeName.Get<Label>()!.Text = RewardRandomInfo.IsCoins(Won) ? Words.Of("Coins x{0}", Won == RewardRandomInfo.Twice ? 2 : 3)
-            : Words.Of(DataManager.Instance.csvData!.GetWeaponByid(Won)!.name);
+            : Words.Of(TableData.Now.GetWeaponByid(Won)!.name);
         prizeName.Pop();
     }
 

@@ -13,7 +13,7 @@ public sealed class RewardItemRollCtrl : Component
         bool isCoins = RewardRandomInfo.IsCoins(id);
         (gold.Shown, rewardIcon.Node.Shown, grade.Node.Shown, weaponPower.Node.Shown) = (isCoins, !isCoins, !isCoins, !isCoins);
         if (isCoins) goldNum.Text = id == RewardRandomInfo.Twice ? "x2" : "x3";
-        else if (DataManager.Instance.csvData!.GetWeaponByid(id) is { } weapon)
+        else if (TableData.Now.GetWeaponByid(id) is { } weapon)
         {
             rewardIcon.Sprite = weapon.Picture;
             grade.ShowGrade(weapon);

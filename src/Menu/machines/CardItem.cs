@@ -20,7 +20,7 @@ public sealed class CardItem : Component
     /// <summary>Shows a prize that is not paid yet; of one that is, say how many pieces there were before.</summary>
     public void Init(RewardItemData data, int? before = null)
     {
-        var tables = DataManager.Instance.csvData!;
+        var tables = TableData.Now;
         (var type, int count, id) = data;
         levelImg.ShowGrade(null);
         maxCount = 0;

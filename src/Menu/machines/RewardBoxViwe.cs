@@ -87,7 +87,7 @@ public sealed class RewardBoxViwe : Component
 
     static string UseOf(RewardItemData prize) => prize.Type switch
     {
-        RewardItemType.LevelItem when DataManager.Instance.csvData!.GetLevelItemByID(prize.Id) is { } item =>
+        RewardItemType.LevelItem when TableData.Now.GetLevelItemByID(prize.Id) is { } item =>
             Core.Player.maxlevel + 1 < Openings.Items ? Words.Of("{0}. From level {1} on, pick it before you play.", Global.GetLanguage(item.itemDesc), Openings.Items)
             : Words.Of("{0}. Pick it before you play a level.", Global.GetLanguage(item.itemDesc)),
         RewardItemType.MateFragments when Player.instance.IsWhole(prize.Id) => Words.Of("It's yours. Enjoy!"),

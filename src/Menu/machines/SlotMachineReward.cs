@@ -44,7 +44,7 @@ public sealed class SlotMachineReward : Component
         BtnGet.Clicked += () => Get<Entrance>()!.Close(closed);
         Tween.After(Shows, () =>
         {
-            if (whole.Find(static w => Payment.CanBuy(DataManager.Instance.csvData!.GetWeaponByid(w.Id)!)) is not { Id: > 0 } weapon ||
+            if (whole.Find(static w => Payment.CanBuy(TableData.Now.GetWeaponByid(w.Id)!)) is not { Id: > 0 } weapon ||
                 !RewardWeaponPanel.Open(panel => panel.OnInit(weapon.Id, BtnGet.Node.Pop))) BtnGet.Node.Pop();
         }, Node);
     }

@@ -118,11 +118,11 @@ public sealed class GameView : Component, IMenuScreen
 
     /// <summary>Who gets it, if it is a piece of clothes.</summary>
     static GameMateDefine? FriendOf(UIGetItem item) =>
-        item.type == GetItemType.AddMateEquipment ? DataManager.Instance.csvData!.GameMate.Find(m => m.equipments.Contains(item.itemId)) : null;
+        item.type == GetItemType.AddMateEquipment ? TableData.Now.GameMate.Find(m => m.equipments.Contains(item.itemId)) : null;
 
     UIGetTips.Thing? ThingOf(UIGetItem item)
     {
-        var (tabs, tables) = (uiBookMarkPanel!, DataManager.Instance.csvData!);
+        var (tabs, tables) = (uiBookMarkPanel!, TableData.Now);
         return item.type switch
         {
             GetItemType.AddMateEquipment when tables.GetMateEquipmentByID(item.itemId) is { } piece =>

@@ -220,7 +220,7 @@ public sealed class MapSea : Component
     /// <summary>Somebody has built an island for the field that a level is played in. Without a field it stands where the calendar puts it.</summary>
     static bool HasIsland(StageWrapperData level)
     {
-        var tables = DataManager.Instance.csvData!;
+        var tables = TableData.Now;
         int shape = tables.GetFieldDataByID(level.challengeData!.ID, nowhere)!.FieldShapeID;
         if (shape == 0 || tables.GetFieldShapeDataByID(shape) is not { } field || fieldsWithIsland.Contains(field.ResourceName)) return true;
         Log.Once($"The field '{field.ResourceName}' has no island: the map shows the meadow");

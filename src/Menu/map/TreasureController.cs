@@ -51,7 +51,7 @@ public sealed class TreasureController : Component
         (starIcon.Node.Shown, crownIcon.Node.Shown) = (!isCrown, isCrown);
         foreach (var box in boxArray) box.InitData(boxData);
         allNumber.Text = TreaseureManager.FillOf(boxData, Next.index);
-        hand.Shown = boxData == DataManager.Instance.csvData!.TreasureBox.MinBy(static t => t.orderIndex) && boxArray.Exists(static b => b.CanObtain);
+        hand.Shown = boxData == TableData.Now.TreasureBox.MinBy(static t => t.orderIndex) && boxArray.Exists(static b => b.CanObtain);
         Fold(mIsOpen, 0);
     }
 
@@ -109,7 +109,7 @@ public sealed class TreasureController : Component
     {
         var prize = TreaseureManager.PrizeOf(boxData!, box.index);
         gunIcon.Fit(prize.Picture, new(140, 60));
-        gunLevels.ShowGrade(prize.Type == RewardItemType.WeaponFagments ? DataManager.Instance.csvData!.GetWeaponByid(prize.Id) : null);
+        gunLevels.ShowGrade(prize.Type == RewardItemType.WeaponFagments ? TableData.Now.GetWeaponByid(prize.Id) : null);
         fragmentNum.Text = $"+{prize.Count}";
         fragmentNum.Icon = prize.PieceSign;
         counted.ShowCounted(boxData!, box.index);

@@ -37,7 +37,7 @@ public sealed class RankingLevelEnter : Component
     {
         (this.serNum, stageId) = (serNum, lvId);
         Core.Sound.Play("UI_TURN_OUT");
-        var tables = DataManager.Instance.csvData!;
+        var tables = TableData.Now;
         var level = tables.GetLevelByID(lvId);
         gunImg.Sprite = level is { fittedWeapon: not 0 } ? sprite_shotGun : sprit_rifle;
         lvSerNum.Text = $"{serNum}";

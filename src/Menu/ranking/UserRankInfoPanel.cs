@@ -24,7 +24,7 @@ public sealed class UserRankInfoPanel : Component
         };
         var own = Player.instance.MRankData!;
         mInputField.Text = RankingManager.OwnName;
-        foreach (var country in DataManager.Instance.csvData!.CountryData) Add(country.CountryCode, own.Country);
+        foreach (var country in TableData.Now.CountryData) Add(country.CountryCode, own.Country);
         Add(RankingManager.DefaultUserCountryCode, own.Country);
     }
 

@@ -55,7 +55,7 @@ public sealed class BattleResultPanel : ResultPanel
 
     /// <summary>What lies on the step of a level. Coins are the sign of each payday, of the first one, too.</summary>
     static SettleRewardType? SignOf(int level) =>
-        RewardPath.At(level) ?? (DataManager.Instance.csvData!.GetChallengeDataByID(level) is { IsTimed: true } ? SettleRewardType.Coin : null);
+        RewardPath.At(level) ?? (TableData.Now.GetChallengeDataByID(level) is { IsTimed: true } ? SettleRewardType.Coin : null);
 
     /// <summary>The step that the pin comes from.</summary>
     int Reached => IsNewRewardLevel ? IndexLevel - 1 : IndexLevel;

@@ -94,7 +94,7 @@ public abstract partial class ResultPanel : Component
             else BtnEnabled();
             return;
         }
-        int gift = RewardPath.WeaponOf(MaxLevel), mine = gift > 0 ? WeaponAttributeData.InUseFor(DataManager.Instance.csvData!.GetWeaponByid(gift)!) : -1;
+        int gift = RewardPath.WeaponOf(MaxLevel), mine = gift > 0 ? WeaponAttributeData.InUseFor(TableData.Now.GetWeaponByid(gift)!) : -1;
         var cards = RewardPath.HandOut(MaxLevel);
         switch (RewardPath.At(MaxLevel))
         {

@@ -29,7 +29,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
 
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
 
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
 
     protected override void Started()
     {

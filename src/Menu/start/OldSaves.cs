@@ -47,7 +47,7 @@ static class OldSaves
         UIManager.BringPiecesOfOldShows();
         if (ContrastTest.IsWeaponLevelUp)
             foreach (var type in (ReadOnlySpan<Global.WeaponType>)[Global.WeaponType.Riflt, Global.WeaponType.Shotgun])
-                if (player.GetWeaponInUse(type) is > 0 and var weapon && (retired.Contains(weapon) || DataManager.Instance.csvData!.GetWeaponByid(weapon) == null))
+                if (player.GetWeaponInUse(type) is > 0 and var weapon && (retired.Contains(weapon) || TableData.Now.GetWeaponByid(weapon) == null))
                     player.ReplaceWeaponInUse(type, weapon);
         player.ResetAdDayCount();
         UIManager.HandleTempCurrency();         // what was earned is the player's, though the program has ended before he was paid

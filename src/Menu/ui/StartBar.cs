@@ -11,7 +11,7 @@ public sealed class StartBar : Component
     /// <summary>As it will be in the next level for this kind of weapon.</summary>
     public void Show(int points, int better, int weaponType)
     {
-        var tables = DataManager.Instance.csvData!;
+        var tables = TableData.Now;
         bool IsFor(ChallengeDataDefine rules) => !rules.IsTimed && tables.GetLevelByID(rules.ID)?.fittedWeapon == weaponType;
         if ((tables.ChallengeData.Find(rules => rules.ID > Core.Player.maxlevel && IsFor(rules)) ?? tables.ChallengeData.Find(IsFor)) is not { } level) return;
         (now.Value, next.Value) = (ShareOf(points), ShareOf(better));

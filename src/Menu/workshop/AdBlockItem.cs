@@ -11,7 +11,7 @@ public sealed class AdBlockItem : Component
 
     public void SetItemInfo(int weaponId)
     {
-        var weapon = DataManager.Instance.csvData!.GetWeaponByid(weaponId)!;
+        var weapon = TableData.Now.GetWeaponByid(weaponId)!;
         Get<Skin>()!.Paint = weapon.grade.CompareTo(A) switch { < 0 => Kit.Blue, 0 => Kit.Violet, _ => Kit.Red };
         level.ShowGrade(weapon);
         weaponIcon.Sprite = weapon.Picture;

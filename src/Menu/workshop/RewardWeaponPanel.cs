@@ -61,7 +61,7 @@ public sealed class RewardWeaponPanel : Component
 
     void Begin(int weaponId, Action then, int? before)
     {
-        (weapon, closed) = (DataManager.Instance.csvData!.GetWeaponByid(weaponId)!, then);
+        (weapon, closed) = (TableData.Now.GetWeaponByid(weaponId)!, then);
         weaponNameModel.Text = Words.Of(weapon.name);
         mine = before ?? WeaponAttributeData.InUseFor(weapon);
         pair.ShowPair(mine, weapon);

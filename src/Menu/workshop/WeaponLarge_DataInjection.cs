@@ -46,7 +46,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     }
 
     static List<WeaponDefine> ListOf(Global.WeaponType type) =>
-        [.. DataManager.Instance.csvData!.Weapon.Where(w => w is { isCommon: 1, grade: >= 0 } && w.weaponType == (int)type).OrderBy(static w => w.orderNum)];
+        [.. TableData.Now.Weapon.Where(w => w is { isCommon: 1, grade: >= 0 } && w.weaponType == (int)type).OrderBy(static w => w.orderNum)];
 
     /// <summary>What the save says of the cards.</summary>
     void NoteStates() => Storage.Together(() =>

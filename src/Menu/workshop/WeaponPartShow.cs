@@ -28,7 +28,7 @@ public sealed class WeaponPartShow : Component
         int sum = Player.instance.GetWeaponAttributeSumLevel(weaponID), next = Player.instance.IsWeaponOwn(weaponID) ? sum + 1 : 0;
         bool hasNewScope = false;
         InitPart();
-        foreach (var row in DataManager.Instance.csvData!.WeaponPart)
+        foreach (var row in TableData.Now.WeaponPart)
         {
             if (row.weaponID != weaponID || row.equipLevel > sum && row.equipLevel != next) continue;
             if (PartOf(row.equipLevel) is not { } part)

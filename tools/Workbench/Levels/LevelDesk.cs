@@ -33,7 +33,7 @@ public sealed class LevelDesk(string file) : Component
         Node.Add(hand);
     }
 
-    LevelDefine? Level => DataManager.Instance.csvData!.GetLevelByID(draft.Number);
+    LevelDefine? Level => TableData.Now.GetLevelByID(draft.Number);
 
     protected override void Update()
     {
@@ -88,9 +88,9 @@ public sealed class LevelDesk(string file) : Component
         panel.Node.Shown = flight.On = hand.On = true;
         wave = Math.Clamp(wave, 0, Math.Max(0, draft.Text.Waves - 1));
         panel.Show(draft.Kinds, Add);
-        if (Level == null || DataManager.Instance.csvData!.GetFieldDataByID(draft.Number) is not { FieldShapeID: > 0 } field) return;
+        if (Level == null || TableData.Now.GetFieldDataByID(draft.Number) is not { FieldShapeID: > 0 } field) return;
         var targets = Stage.Open(draft.Number, wave, hasSigns: true);
-        new FieldManager().loadEnvParticleSystem((int)Core.hardware.performance, DataManager.Instance.csvData.GetFieldShapeDataByID(field.FieldShapeID)!);
+        new FieldManager().loadEnvParticleSystem((int)Core.hardware.performance, TableData.Now.GetFieldShapeDataByID(field.FieldShapeID)!);
         flight.Take(Camera.Main!.Node);
         hand.Take(targets, wave, targets.GetRoundTargets(wave).Find(t => draft.LineOf(t.m_targetData.ID) is { } line && draft.Text.KeyOf(line) == chosen));
         Watch(targets);

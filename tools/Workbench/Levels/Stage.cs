@@ -15,7 +15,7 @@ public static class Stage
     /// <param name="hasSigns">The distance signs stand beside the field, as in a battle.</param>
     public static TargetManager Open(int number, int wave, bool hasSigns = false)
     {
-        var tables = DataManager.Instance.csvData!;
+        var tables = TableData.Now;
         var (level, field) = (tables.GetLevelByID(number)!, tables.GetFieldDataByID(number)!);
         Scenes.Load(tables.GetFieldShapeDataByID(field.FieldShapeID)!.ResourceName);
         StaticObjectManager.goField = World.Find("GoField");

@@ -28,7 +28,7 @@ public sealed class Survey
     public Survey(TargetManager targets, int level, int wave, string[] promise)
     {
         (this.targets, this.wave, this.promise) = (targets, wave, promise);
-        isRifle = DataManager.Instance.csvData!.GetLevelByID(level)!.fittedWeapon == (int)Global.WeaponType.Riflt;
+        isRifle = TableData.Now.GetLevelByID(level)!.fittedWeapon == (int)Global.WeaponType.Riflt;
         friends = [.. targets.GetRoundTargets(wave).Where(static t => t.IsFriend)];
         looks = [.. targets.foundRealTarget(wave)
             .Where(static t => !t.IsFriend && t.getWorldPos().Z > 0 && !TargetManager.IsKeyTarget(t.m_targetData.ResourceName))

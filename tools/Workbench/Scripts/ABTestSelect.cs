@@ -4,7 +4,7 @@ using vettle;
 /// <summary>Gives a player at once what takes others weeks, for scripts that begin there.</summary>
 public static class ABTestSelect
 {
-    static TableData Tables => DataManager.Instance.csvData!;
+    static TableData Tables => TableData.Now;
 
     /// <summary>All weapons are his, those of the night shift and those that are gone from the shop among them.</summary>
     public static void GetAllWeapon() => Storage.Together(() =>

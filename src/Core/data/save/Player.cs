@@ -22,7 +22,7 @@ public sealed partial class Player
     /// <summary>The save was damaged beyond repair. It lies beside the new one, and the player should hear of it once.</summary>
     public bool IsLost => file.IsLost;
 
-    static TableData Tables => DataManager.Instance.csvData ?? throw new InvalidOperationException("The player needs the tables first.");
+    static TableData Tables => TableData.Now;
 
     public Player(string persistFile)
     {
