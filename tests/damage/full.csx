@@ -1,17 +1,24 @@
-// Wins levels while the disk is full, makes room again, and looks what is left: ./drive tests/damage/full.csx (Linux; nobody needs to be root).
+// Wins levels while the disk is full, or starts on a full one, makes room again, and looks what is left: ./drive tests/damage/full.csx (Linux; nobody needs to be root).
 using System.Diagnostics;
 
 string here = Path.Combine(Content.Root, "tests", "damage"), game = Environment.ProcessPath!;
 foreach (string end in (string[])["closed", "killed", "closed while full", "killed while full"])
+    // Nothing can be kept where there is no room until the end.
+    Try(end, $"'{game}' '{here}/player.csx' '{here}/crowded.csx' --data /mnt", level: end == "killed while full" ? 12 : 13, coins: "");
+
+string player = $"'{game}' '{here}/player.csx' --data /mnt", late = $"(cat /dev/zero > /mnt/ballast; '{game}' '{here}/late.csx' --data /mnt)";
+Try("two damaged files", $"{player} && echo 1 > /mnt/usr.bin && echo 1 > /mnt/player.bin && {late}", level: 12, coins: "7995");
+Try("half a change", $"{player} && ('{game}' '{here}/killed.csx' 1 --data /mnt; {late})", level: 13, coins: "8745");
+
+// On a disk of 4 MB that only this row sees.
+void Try(string name, string row, int level, string coins)
 {
-    // A disk of 4 MB that only this row sees.
-    string row = $"mount -t tmpfs -o size=4m disk /mnt && '{game}' '{here}/player.csx' '{here}/crowded.csx' --data /mnt && rm -f /mnt/ballast && '{game}' '{here}/start.csx' --data /mnt";
+    row = $"mount -t tmpfs -o size=4m disk /mnt && {row} && rm -f /mnt/ballast && '{game}' '{here}/start.csx' --data /mnt";
     var start = new ProcessStartInfo("unshare", ["--map-root-user", "--mount", "sh", "-c", row]) { RedirectStandardOutput = true };
-    start.Environment["CROWDED"] = end;
+    start.Environment["CROWDED"] = name;
     using var run = Process.Start(start)!;
     string said = run.StandardOutput.ReadToEnd().Trim();
     run.WaitForExit();
-    Print($"{end}: {said}");
-    int level = end == "killed while full" ? 12 : 13;               // nothing can be kept where there is no room until the end
-    Expect(run.ExitCode == 0 && said.StartsWith($"found: level {level}, {level} medals"), "what was won is there");
+    Print($"{name}: {said}");
+    Expect(run.ExitCode == 0 && said.StartsWith($"found: level {level}, {level} medals, {coins}"), "what was won is there");
 }

@@ -5,17 +5,18 @@ using System.Threading.Tasks;
 string[] four = ["player.bin", "usr.bin", "salt.bin", "settings"];
 string december = Path.Combine(here, "december");       // a game of 24 December: 1234 coins, worth three times as many now, and a fifth step of the Tin Whistler, which cost 4500
 Prepare();
-string killed = Copy("killed"), torn = Copy("torn"), fresh = Path.Combine(work, "fresh"), won = Path.Combine(work, "won"), lost = Path.Combine(work, "lost");
+string killed = Copy("killed"), torn = Copy("torn"), half = Path.Combine(work, "half"), fresh = Path.Combine(work, "fresh"), won = Path.Combine(work, "won"), lost = Path.Combine(work, "lost");
 Parallel.Invoke(
     () => Run("killed.csx", killed),
     () => Run("killed.csx", torn, 1),
     () => Run("start.csx", fresh),
     () => { Run("player.csx", won, 3); CopyOver(won, lost); Run("killed.csx", lost); });
+File.WriteAllBytes(Path.Combine(CopyOver(killed, half), "player.bin"), [1, 2, 3]);
 
 (string Name, string From, string[] Files, string Level)[] ways =
 [
     ("the whole folder", whole, ["*"], "12"), ("four files", whole, four, "12"), ("a killed game", killed, ["*"], "13"),
-    ("one killed in the middle of a change", torn, ["*"], "13"), ("an old game", december, four, "14, 14 medals, 8202 coins"),
+    ("one killed in the middle of a change", torn, ["*"], "13"), ("one whose disk has died", half, ["*"], "13"), ("an old game", december, four, "14, 14 medals, 8202 coins"),
 ];
 Parallel.ForEach(ways, new() { MaxDegreeOfParallelism = 3 }, way =>
 {
@@ -45,6 +46,13 @@ Run("killed.csx", other);
 Run("killed.csx", other);
 foreach (string file in four) CopyOver(other, both, file);
 Expect(Run("start.csx", both).Said.StartsWith("found: level 14, "), "a game that was played elsewhere comes back further on");
+
+// An old copy over a game that was killed further on: only its spare still has what was won.
+Run("start.csx", other);
+Run("killed.csx", other);
+foreach (string file in four) CopyOver(whole, other, file);
+Expect(Run("start.csx", other).Said.StartsWith("found: level 12, "), "he gets what he has copied");
+Expect(Run("start.csx", CopyOver(Path.Combine(other, "game.older1"), other)).Said.StartsWith("found: level 14, "), "and the other one back");
 
 // One file alone may mean this or that, so he is asked, once, until he answers.
 string Coins(string folder) => System.Text.RegularExpressions.Regex.Match(Run("start.csx", CopyOver(folder, Path.Combine(work, "purse"))).Said, @"\d+(?= coins)").Value;

@@ -50,9 +50,9 @@ public static class Content
         if (!File.Exists(list)) return null;
         foreach (string line in File.ReadLines(list))
         {
-            if (line.Split(' ', 2) is not [var length, var name]) return ListName;
+            if (line.Split(' ', 2) is not [var digits, var name] || !long.TryParse(digits, out long length)) return ListName;
             var file = new FileInfo(Path.Combine(folder, name));
-            if (!file.Exists || file.Length < long.Parse(length)) return name;
+            if (!file.Exists || file.Length < length) return name;
         }
         return null;
     }

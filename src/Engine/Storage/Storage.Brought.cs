@@ -38,6 +38,7 @@ public static partial class Storage
     /// <summary>Only one of both records belongs to files that were copied over others, and sometimes none.</summary>
     static void Welcome(Judge judge)
     {
+        PartRecords(judge);
         foreach (string file in (ReadOnlySpan<string>)[Note, Spare])
         {
             if (!File.Exists(file) || Read(file) is not { } record || record.All(copy => copy.Value.AsSpan().SequenceEqual(Find(copy.Key)))) continue;
@@ -45,6 +46,26 @@ public static partial class Storage
             if (origin == Origin.Brought) TakeOver(file);
             if (origin == Origin.Doubtful) Doubt = (Find, record.GetValueOrDefault);
         }
+    }
+
+    /// <summary>
+    /// Whoever copies a whole folder brings its record along, beside that of the game before. The files stay with their own, which puts right
+    /// what is damaged among them.
+    /// </summary>
+    static void PartRecords(Judge judge)
+    {
+        if (!File.Exists(Note) || !File.Exists(Spare) || Read(Note) is not { } note || Read(Spare) is not { } spare) return;
+        int more = Same(note) - Same(spare);
+        if (more == 0 || judge(note.GetValueOrDefault, spare.GetValueOrDefault, hasEnded: false) != Origin.Brought) return;
+        var (file, other) = more > 0 ? (Spare, spare) : (Note, note);
+        bool isKept = Try(() =>
+        {
+            Keep(other.Keys, other.GetValueOrDefault);
+            File.Delete(file);
+        });
+        if (!isKept) PutAside(file, "older");
+
+        static int Same(Dictionary<string, byte[]> record) => record.Count(copy => copy.Value.AsSpan().SequenceEqual(Find(copy.Key)));
     }
 
     static byte[]? Find(string name) => PathIn(Folder, name) is { } path ? Look(path) : null;

@@ -133,17 +133,18 @@ public static partial class Storage
         var truth = hasNote ? Read(Note) : [];
         isSettled = truth is { Count: > 0 } && !File.Exists(Spare);
         isSpareOld = !isSettled;
-        Try(() =>
+        foreach (var (name, bytes) in truth ?? spares)          // the machine died with the note, and nobody knows what else it cut
         {
-            foreach (var (name, bytes) in truth ?? spares)          // the machine died with the note, and nobody knows what else it cut
+            if (PathIn(Folder, name) is not { } path) continue;
+            if (truth != null) spares[name] = bytes;
+            if (Look(path).AsSpan().SequenceEqual(bytes)) continue;
+            bool isRight = Try(() =>        // each for itself: on a full disk, the others still have their spare
             {
-                if (PathIn(Folder, name) is not { } path) continue;
-                if (truth != null) spares[name] = bytes;
-                if (Look(path).AsSpan().SequenceEqual(bytes)) continue;
                 if (isSettled && Path.Exists(path)) PutAside(path, "damaged");      // else it is only older
                 Write(path, bytes);
-            }
-        });
+            });
+            if (!isRight && truth != null && Path.Exists(path)) Try(() => PutAside(path, "older"));         // else it would be taken for the truth
+        }
     }
 
     // ---------------------------------------------------------------- copies in a file: name, length, content

@@ -30,9 +30,9 @@ public sealed record SavedGame(int Level, int Coins)
     /// </summary>
     public static Origin Judge(FileSet files, FileSet record, bool hasEnded)
     {
-        if (!hasEnded && !Differs(LocalRecord.SaltName)) return Origin.Own;                 // every game has a salt of its own, and never another one
-        if (In(record) is not { } before || In(files) == null) return Origin.Own;
-        if (!hasEnded) return Origin.Brought;
+        if (In(record) is not { } before || In(files) is not { } now) return Origin.Own;
+        if (!hasEnded)                          // every game has a salt of its own, and never another one; and no level that was won is lost again
+            return Differs(LocalRecord.SaltName) || now.Level < before.Level && files(LocalRecord.FileName) != null ? Origin.Brought : Origin.Own;
         return (Differs(Player.FileName), Differs(LocalRecord.FileName), Differs(SettingsName)) switch
         {
             (true, true, _) or (true, _, true) or (_, true, true) => Origin.Brought,
