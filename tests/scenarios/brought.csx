@@ -54,6 +54,13 @@ foreach (string file in four) CopyOver(whole, other, file);
 Expect(Run("start.csx", other).Said.StartsWith("found: level 12, "), "he gets what he has copied");
 Expect(Run("start.csx", CopyOver(Path.Combine(other, "game.older1"), other)).Said.StartsWith("found: level 14, "), "and the other one back");
 
+// The same with a game of earlier money: the settings that go with it are a beginning of those in the spare, and still not cut.
+string renewed = CopyOver(december, Path.Combine(work, "renewed"));
+Run("start.csx", renewed);
+Run("killed.csx", renewed);
+CopyOver(december, renewed);
+Expect(Run("start.csx", renewed).Said.StartsWith("found: level 14, 14 medals, 8202 coins"), "old coins are tripled, whatever lay there");
+
 // One file alone may mean this or that, so he is asked, once, until he answers.
 string Coins(string folder) => System.Text.RegularExpressions.Regex.Match(Run("start.csx", CopyOver(folder, Path.Combine(work, "purse"))).Said, @"\d+(?= coins)").Value;
 string mine = Coins(whole);

@@ -52,8 +52,8 @@ public sealed partial class Player
         data.PlayerInfo.Parser.ParseFrom(bytes) is { Weapons.Count: > 0 } info && (info.WeaponUpdateInfo.Count > 0 || file.Copies.Count(bytes.SequenceEqual) > 1)
             ? info : throw new InvalidDataException("it is not whole, and has no twin");
 
-    /// <summary>The coins in a save that lies anywhere. Throws when it is none.</summary>
-    internal static int CoinsIn(byte[] save) => data.PlayerInfo.Parser.ParseFrom(save) is { Weapons.Count: > 0 } info ? info.Dollars : throw new InvalidDataException("it has no weapons");
+    /// <summary>The coins in a save that lies anywhere, and what they are worth. Throws when it is none.</summary>
+    internal static (int Coins, int MoneySystem) MoneyIn(byte[] save) => data.PlayerInfo.Parser.ParseFrom(save) is { Weapons.Count: > 0 } info ? (info.Dollars, info.MoneySystem) : throw new InvalidDataException("it has no weapons");
 
     static data.PlayerInfo NewPlayer() => new()
     {

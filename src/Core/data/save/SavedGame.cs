@@ -7,7 +7,7 @@ namespace vettle;
 /// How far a game has come, by its files alone. They fit together when the save is whole, the salt opens the record of medals, and no
 /// setting is spoilt.
 /// </summary>
-public sealed record SavedGame(int Level, int Coins)
+public sealed record SavedGame(int Level, int Coins, int MoneySystem)
 {
     const string SettingsName = "settings";
     const int Few = 8;                          // bytes side by side that a disk may spoil in a file that still makes sense
@@ -19,7 +19,8 @@ public sealed record SavedGame(int Level, int Coins)
         try
         {
             var settings = files(SettingsName) is { } lines ? Settings.Read(lines) : new Dictionary<string, object>();
-            return new(LocalRecord.In(files, settings).level, Player.CoinsIn(save));
+            var (coins, system) = Player.MoneyIn(save);
+            return new(LocalRecord.In(files, settings).level, coins, system);
         }
         catch { return null; }                  // each format complains in its own way
     }
@@ -31,8 +32,11 @@ public sealed record SavedGame(int Level, int Coins)
     public static Origin Judge(FileSet files, FileSet record, bool hasEnded)
     {
         if (In(record) is not { } before || In(files) is not { } now) return Origin.Own;
-        if (!hasEnded)                          // every game has a salt of its own, and never another one; and no level that was won is lost again
-            return Differs(LocalRecord.SaltName) || now.Level < before.Level && files(LocalRecord.FileName) != null ? Origin.Brought : Origin.Own;
+        if (!hasEnded)                          // every game has a salt of its own, and never another one; and none goes back behind its spare
+        {
+            bool isOlder = now.MoneySystem < before.MoneySystem || now.Level < before.Level && files(LocalRecord.FileName) != null;
+            return isOlder || Differs(LocalRecord.SaltName) ? Origin.Brought : Origin.Own;
+        }
         return (Differs(Player.FileName), Differs(LocalRecord.FileName), Differs(SettingsName)) switch
         {
             (true, true, _) or (true, _, true) or (_, true, true) => Origin.Brought,
