@@ -36,3 +36,19 @@ foreach (var (level, how, plays) in new[] { (13, "heading", false), (13, "at onc
     Expect(LoadingView.IsUp == plays, $"{how}: the level {(plays ? "begins" : "waits")}");
     if (plays) Begin();
 }
+
+// Who has pressed PLAY meanwhile, and then looks for an item, isn't taken away from it.
+Core.Player.maxlevel = 17;
+Scenes.Load("Game");
+Step(1);
+Tap(CellOf(18).Node);
+Step(.7);
+Ad("earned");
+LookFor("spins");
+Tap("btnAD");
+Until(() => World.FindAny<RandomDrawManager>()!.IsRunning, 9);
+Tap("btnPlay");
+Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, .5);
+Tap("takes");
+Step(2);
+Expect(!LoadingView.IsUp && Find("itemUseList") != null, "the level waits for who chooses an item");

@@ -110,9 +110,10 @@ public sealed partial class ShootView
         }
     }
 
-    /// <summary>No second of an hourglass runs before he sees targets and could shoot.</summary>
+    /// <summary>No second of an hourglass runs before he sees targets and could shoot, and none when the level is decided.</summary>
     void TurnHourglass()
     {
+        if (slowness != 1 && Shooter.Trigger.Has(Hold.Over)) SlowDown(1);
         if (slows == null || !hasBegun || Shooter.Trigger.Held != Hold.None) return;
         slows();
         slows = null;

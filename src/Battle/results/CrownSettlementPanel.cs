@@ -25,7 +25,7 @@ public sealed class CrownSettlementPanel : SettlePanel
         friend.ShowCompanion();
         int crowns = QVCore.Core.Player.levelMedalHelper.Values.Count(static medal => medal.Medal == ShootPhase.Crown);
         if (crowns > 1 && TreaseureManager.CrownsComeAt is > 0 and var medals)
-            friend.Text = Words.Of("Crowns: {0}. Boxes come at {1} medals.", crowns, medals);         // how one is won he knows by then
+            friend.Text = Words.Of("Crowns: {0}. They open boxes at {1} medals.", crowns, medals);         // how one is won he knows by then
         if (param.isForgiven) friend.Text = Words.Of("{0} forgives you!", Player.instance.Companion!.givenName);
         score.Text = Words.Number(param.score);
         Core.Sound.Play("fanfare_crown");

@@ -129,7 +129,7 @@ public static class Things
             cells[i] = template.Instantiate(template.Parent!);
             cells[i].Shown = true;
             cells[i].Find("icon")!.Get<Image>()!.Sprite = prizes[i].Picture;
-            cells[i].Find("count")!.Get<Label>()!.Text = $"+{prizes[i].Count}";
+            cells[i].Find("count")!.Get<Label>()!.Text = $"+{Words.Number(prizes[i].Count)}";
         }
         return cells;
     }

@@ -43,6 +43,7 @@ public sealed class EnterViewPanelForUseItem : LevelCard
 
     void Open(Node part)
     {
+        Stay();
         Core.Sound.Play("UI_BUTTON");
         wanted = part;
         ShowRecommandInfo();
@@ -71,7 +72,11 @@ public sealed class EnterViewPanelForUseItem : LevelCard
             var cell = template.Instantiate(itemUseList).Get<EnterLevelSelectItemCellCtrl>()!;
             cell.InitData(item);
             cell.Pointed = Explain;
-            cell.Wanted = wanted => AdBuyItemPanel.Open(wanted, ID);
+            cell.Wanted = wanted =>
+            {
+                Stay();
+                AdBuyItemPanel.Open(wanted, ID);
+            };
             cell.Chosen = () =>
             {
                 mGuideHand.Shown = false;

@@ -198,10 +198,14 @@ public abstract class LevelCard : Component
         ShowRecommandInfo();
         if (isHurried) Tween.After(Glance, () =>
         {
+            if (!isHurried) return;
             isHurried = false;
             OnClickEnter();
         }, Node);
     }
+
+    /// <summary>He looks for something else before he plays, though he has pressed PLAY while the prize was drawn.</summary>
+    protected void Stay() => isHurried = false;
 
     // ---------------------------------------------------------------- the way in
 
