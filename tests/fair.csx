@@ -8,6 +8,7 @@ TableData Tables() => DataManager.Instance.csvData!;
 
 void Measure(int level, int wave, string[] words)
 {
+    Chance.Seed(level);                         // so it is the same round alone and after others
     var survey = new Survey(Open(level, wave), level, wave, words);
     while (!survey.IsOver)
     {
