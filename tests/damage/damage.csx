@@ -7,6 +7,9 @@ enum End { Kept, Told, Lost, NoStart, Outside }
 string here = Path.Combine(Content.Root, "tests", "damage"), work = Directory.CreateTempSubdirectory("damage-").FullName;
 string whole = Path.Combine(work, "whole"), expected = "";
 
+string[] four = ["player.bin", "usr.bin", "salt.bin", "settings"];
+string december = Path.Combine(here, "december");       // a game of 24 December: 1234 coins, worth three times as many now, and a fifth step of the Tin Whistler, which cost 4500
+
 // Makes the player, and tells which files he has.
 string[] Prepare()
 {
