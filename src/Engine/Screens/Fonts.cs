@@ -44,7 +44,13 @@ public static class Fonts
     ];
 
     /// <summary>They are part of the program, so that it can always say what is wrong.</summary>
-    static FontFace Own(string name) => new(SKTypeface.FromStream(typeof(Fonts).Assembly.GetManifestResourceStream(name + ".ttf")));
+    static FontFace Own(string name)
+    {
+        using var file = typeof(Fonts).Assembly.GetManifestResourceStream(name + ".ttf")!;
+        byte[] letters = new byte[file.Length];
+        file.ReadExactly(letters);
+        return new(SKTypeface.FromData(SKData.CreateCopy(letters)));        // a stream would bring much code along in the middle of a battle
+    }
 
     /// <summary>The font that draws a character; none when the machine has none for it.</summary>
     public static FontFace? For(int character, FontWeight weight)
