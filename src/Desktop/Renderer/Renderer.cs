@@ -235,20 +235,26 @@ sealed unsafe class Renderer
                 var small = target.IsDirect ? plainSmall : lensSmall;
                 small.Begin(target.Width / Less, target.Height / Less);
                 brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), small);
+                DrawSigns(sight, small);
                 target.Spread(small);
             }
             else
             {
                 var over = next is { Camera.Backdrop: Backdrop.Depth } ? next.Layers[0] : null;
                 brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), target, over, i == 0 && IsKept(sight, target) ? still : null);
+                DrawSigns(sight, target);
             }
             Passed?.Invoke(sight.IsOutside ? "place" : "weapon");
-            foreach (var canvas in Canvas.Stack())
-                if (canvas.Top.InScene && sight.Shows(canvas.Node))
-                    painter.Paint(canvas, sight.Layers[0].ToPicture, (int)(at.Height * scale), isLight: !target.IsDirect);
         }
         target.Finish(light, null, at, shimmers: !sights.Exists(IsVeiled));
         Passed?.Invoke("lens");
+    }
+
+    /// <summary>Paints the canvases that stand in the scene, where things may hide them.</summary>
+    void DrawSigns(Sight sight, Lens sheet)
+    {
+        foreach (var canvas in Canvas.Stack())
+            if (canvas.Top.InScene && sight.Shows(canvas.Node)) painter.Paint(canvas, sight.Layers[0].ToPicture, sheet.Height, isLight: !sheet.IsDirect);
     }
 
     /// <summary>It shows the place itself, and shades it point by point.</summary>
