@@ -9,6 +9,7 @@ public sealed class UIShootResult : Component
     const float Apart = 90;                     // from the middle to where it says how many there were
     const int Rim = 5;                          // points for the worst hit
     const float Praise = 52, Reason = 36;       // sizes of a word
+    const float Swells = 1.2f;                  // so much wider is a word of praise for a moment
 
     static readonly Color Won = new(1, .88f, .4f), Poor = new(.96f, .92f, .8f), Best = new(1, .72f, .16f), Missed = new(.86f, .92f, 1);
 
@@ -86,5 +87,6 @@ public sealed class UIShootResult : Component
 
     /// <summary>The room that the words take, with points of that size.</summary>
     Vector2 Needs(float size) => achievement.Text == "" ? points.Needs * size
-        : new(MathF.Max(achievement.Needs.X, comboCount.Text == "" ? 0 : 2 * (Apart + comboCount.Needs.X)), 2 * achievement.Needs.Y);
+        : new(Math.Max(Math.Max(achievement.Needs.X * Swells, points.Needs.X * size), comboCount.Text == "" ? 0 : 2 * (Apart + comboCount.Needs.X)),
+            2 * achievement.Needs.Y);
 }
