@@ -47,6 +47,12 @@ void Enough(string what)
 
 int coins = Coins();
 WinGold(Level);
+Enough("he may leave the pig its key");
+Until(() => battle.isMatchEnd, 4);
+Expect(save.Keys == 0 && !save.IsGetKey(Level) && Core.Player.getMedal(Level) == ShootPhase.Crown, "and has all but that");
+
+coins = Coins();
+WinGold(Level);
 Expect(!battle.isMatchEnd && !Shooter.Trigger.Has(Hold.Over) && AlertTips.IsShown, "it goes on for the key, and says so");
 Shot("key-left");
 Expect(Core.Player.getMedal(Level) == ShootPhase.Crown && Coins() > coins, "what he has won by now is his");
@@ -66,7 +72,7 @@ WinGold(Other, shots: 1);
 Expect(Shooter.Trigger.Has(Hold.Over), "so it is without a shot for it");
 
 WinGold(Other);
-Expect(!Shooter.Trigger.Has(Hold.Over) && Find("enough(Clone)") == null, "with one it isn't");
+Expect(!Shooter.Trigger.Has(Hold.Over) && Find("enough(Clone)") is { IsShown: true }, "with one it is only if he wants it");
 Pig()!.m_objShape.Shown = false;
 Enough("nobody waits for a pig that has gone");
 Until(() => battle.isMatchEnd, 4);

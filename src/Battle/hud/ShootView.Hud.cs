@@ -84,27 +84,29 @@ public sealed partial class ShootView
 
     void ILevelView.LetPlayOn(Action end)
     {
-        if (enough == null)
+        if (enough == null && OfferEnd(end) is { } why)
         {
-            enough = Resources.Load<Node>("Hud/Done")?.Instantiate(Node).Get<Button>();
-            if (enough == null)
-            {
-                end();
-                return;
-            }
-            enough.Clicked += end;
-            int told = Settings.GetInt(ToldOfCoins);
-            enough.Node.Find("why")?.Shown = told < TellsOfCoins;
-            int saved = Payment.OfShot(ShootPhase.Gold);
-            enough.Node.Find("why/words")!.Get<Label>()!.Text = Words.Of("Gold is yours! A hit pays {0} coins, a shot left {1}.", ShootMediator.HitPays * saved, saved);
+            int told = Settings.GetInt(ToldOfCoins), saved = Payment.OfShot(ShootPhase.Gold);
+            why.Shown = told < TellsOfCoins;
+            why.Find("words")!.Get<Label>()!.Text = Words.Of("Gold is yours! A hit pays {0} coins, a shot left {1}.", ShootMediator.HitPays * saved, saved);
             if (told < TellsOfCoins) Settings.Set(ToldOfCoins, told + 1);
             Core.Sound.Play("UI_TURN_OUT");
         }
-        enough.Node.Shown = true;
+        enough?.Node.Shown = true;
     }
 
-    void ILevelView.AskForKey()
+    /// <summary>Puts up the button for who has enough, and answers what can stand beside it. Without a button it is the end.</summary>
+    Node? OfferEnd(Action end)
     {
+        enough = Resources.Load<Node>("Hud/Done")?.Instantiate(Node).Get<Button>();
+        if (enough == null) end();
+        else enough.Clicked += end;
+        return enough?.Node.Find("why");
+    }
+
+    void ILevelView.AskForKey(Action end)
+    {
+        OfferEnd(end);
         AlertTips.ShowTips(Words.Of("Gold! The pig still has the key."), OnWeapon, "UI_TURN_OUT");
         scoreView.key.Node.Bump(1.5f);
     }

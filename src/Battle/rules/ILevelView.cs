@@ -39,7 +39,7 @@ public interface ILevelView
     void LetPlayOn(Action enough);
 
     /// <summary>Gold is won, and a pig still has the key.</summary>
-    void AskForKey();
+    void AskForKey(Action enough);
 
     // ---------------------------------------------------------------- what comes next
 

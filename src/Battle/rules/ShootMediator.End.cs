@@ -125,7 +125,7 @@ public sealed partial class ShootMediator
     bool CrownIsLeft => CrownTakesDoubles && DoublesMissing is > 0 and var missing && missing <= CurPlayer.ShotsLeft && missing <= Targets.DoublesFrom(CurPlayer.curRound);
 
     /// <summary>The level's key can still be had by the next shot.</summary>
-    bool PigIsLeft => CurPlayer is { way.HasMedals: true, IsTimed: false, ShotsLeft: > 0 } && baseView.shooter.PigInSight != null;
+    bool PigIsLeft => !hasEnough && CurPlayer is { way.HasMedals: true, IsTimed: false, ShotsLeft: > 0 } && baseView.shooter.PigInSight != null;
 
     internal const int HitPays = 2;                      // as much as so many saved shots
 
@@ -149,7 +149,7 @@ public sealed partial class ShootMediator
         if (CrownIsLeft) view!.AskForDoubles(DoublesMissing);
         else if (PigIsLeft)
         {
-            view!.AskForKey();
+            view!.AskForKey(HasEnough);
             MindPig(0);
         }
         else view!.LetPlayOn(HasEnough);
