@@ -11,8 +11,6 @@ static class Revue
 
     const string Plum = "#6b4a78", Wine = "#8a5468", Petrol = "#3f7380", Gold = "#d3ae6c";
 
-    const float Side = 20;                      // from the middle as far as anybody can turn
-
     static float Ground(float x, float z) => Site.Rise(z, 7, 23) * 1.9f;
 
     public static Toy Make()
@@ -34,7 +32,7 @@ static class Revue
         for (int i = 0; i < 62; i++)
         {
             float z = -2.5f - i * .48f;
-            f.Put(0, z, () => Box(2 * Side, .06f, .46f, i < 12 ? .012f : 0).Turn(0, f.Slope(z)).Wood(woods[random.Next(3)], .5f), up: -.03f);
+            f.Put(0, z, () => Box(13, .06f, .46f, i < 12 ? .012f : 0).Turn(0, f.Slope(z)).Wood(woods[random.Next(3)], .5f), up: -.03f);
         }
         // a star inlaid in the middle of the stage
         f.Put(0, -9.6f, () => Ringlet(1.5f, .02f, 48, 5).Add(Ringlet(1.38f, .012f, 48, 5)).Metal(Gold)
@@ -64,7 +62,7 @@ static class Revue
     static void Stand(Site f, Arch arch)
     {
         float z = arch.Z, half = arch.Half, top = arch.Top;
-        Vector2[] line = [new(Side, 0), new(Side, 14), new(-Side, 14), new(-Side, 0), new(-half, 0), .. arch.Rim().Reverse(), new(half, 0)];
+        Vector2[] line = [new(12, 0), new(12, 14), new(-12, 14), new(-12, 0), new(-half, 0), .. arch.Rim().Reverse(), new(half, 0)];
         f.Put(0, z, () => Cut(line, .18f, .05f).Felt(arch.Colour));
         foreach (int side in new[] { -1, 1 })
             f.Put(side * (half - .12f), z - .18f, () => Drape(.62f, top + .5f, side).Felt(arch.Cloth));
