@@ -37,7 +37,7 @@ Promise("he buys hardly any in vain", patient.Max(l => l.Steps.Count(s => !s.IsF
 Promise("and always has a use for coins", patient.Max(l => l.Idle.Count), 0, 0);
 Promise("who watches every fifth has none after one of ten levels, at most", some.Idle.Count / 4.73, 0, 10);
 Promise("a heap of gold for a show is worth two levels, at most", Enumerable.Range(14, 460).Average(l => tables.GetLevelByID(l)!.AllCoins * DailyGold.WithSpot) / free.Income.Values.Average(), 0, 2);
-Promise("no source brings more than half of all coins", lives.Max(l => 100.0 * l.Sources.Values.Max(s => s.Coins) / l.Sources.Values.Sum(s => s.Coins)), 0, 50);
+Promise("nothing brings as much as medals", lives.Max(l => l.Sources.Where(s => s.Key != "medals").Max(s => 100.0 * s.Value.Coins / l.Sources["medals"].Coins)), 0, 99);
 Promise("no weapon of the path is weaker than his best", patient.Max(l => l.Gifts.Values.Max()), -99, 0);
 Promise("nine of ten levels are won with gold at once", lives.Min(l => l.Golds) / 4.73, 88);
 Promise("his weapon alone wins a medal in 15 levels, at most", patient.Max(l => l.Easy.Count), 0, 15);

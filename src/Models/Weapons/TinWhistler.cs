@@ -8,7 +8,7 @@ static class TinWhistler
     const string Gold = "#f0b93a";
 
     public static Growth Growth { get; } = new("gun-tin-whistler", First,
-        ("stock", Notes), ("body", MusicBoxes), ("barrel", Horn), ("rifle", Top), ("barrel", Flags));
+        ("stock", Notes), ("body", MusicBoxes), ("barrel", Horn), ("rifle", Top), ("barrel", Flags), ("barrel", Drums));
 
     /// <summary>Finger holes and all.</summary>
     static Toy First()
@@ -100,5 +100,18 @@ static class TinWhistler
             if (i < 5) s.Add(Ball(.0088f, 14).Move(way[3 + i * 4] - P(0, .009f, 0)).Glow(i % 2 == 0 ? Lamp : "#ffb45a"));
         }
         return s.Mirror();
+    }
+
+    /// <summary>One at each side, with ropes and a star on its skin.</summary>
+    static Solid Drums()
+    {
+        const float Wide = .0500f, Deep = .0380f;
+        var drum = Turned((0, 0), (Wide - .002f, 0), (Wide - .002f, Deep), (0, Deep)).Gloss(Sky, .2f).Add(
+            Turned((0, Deep), (Wide - .003f, Deep), (Wide - .003f, Deep + .0020f), (0, Deep + .0020f)).Felt(Cream, 1));
+        foreach (float at in new[] { 0, Deep - .0050f })
+            drum.Add(Turned((Wide - .004f, at), (Wide + .002f, at), (Wide + .002f, at + .0075f), (Wide - .004f, at + .0075f)).Gloss(Red, .2f));
+        drum.Add(Around(20, i => Limb(P(0, Wide + .0005f, i % 2 == 0 ? -.005f : .005f - Deep), P(.0155f, Wide - .0025f, i % 2 == 0 ? .005f - Deep : -.005f),
+            .0016f, .0016f, 6).Felt(Cream, 1)));
+        return drum.Add(Star(.0300f, .0050f).Move(0, 0, -Deep - .0030f).Gloss(Gold, .2f)).Turn(-90).Move(.0320f, -.070f, .296f).Mirror();
     }
 }
