@@ -73,7 +73,7 @@ public sealed partial class ShootView
 
     void ILevelView.AskForDoubles(int missing)
     {
-        AlertTips.ShowTips(Words.Of("Gold! Doubles for the crown: {0}", missing), BelowTargets, "UI_TURN_OUT");
+        AlertTips.ShowTips(Words.Of("Gold! For the crown, two with one shot x{0}", missing), BelowTargets, "UI_TURN_OUT");
         scoreView.crownAccessInfo.Call(missing);
     }
 
