@@ -54,6 +54,7 @@ Expect(save.Keys == 0 && !save.IsGetKey(Level) && Core.Player.getMedal(Level) ==
 coins = Coins();
 WinGold(Level);
 Expect(!battle.isMatchEnd && !Shooter.Trigger.Has(Hold.Over) && AlertTips.IsShown, "it goes on for the key, and says so");
+Expect(Find("enough(Clone)/why") != null, "and what another hit pays");
 Shot("key-left");
 Expect(Core.Player.getMedal(Level) == ShootPhase.Crown && Coins() > coins, "what he has won by now is his");
 coins = Coins();

@@ -13,7 +13,7 @@ var words = World.FindAny<TouchTipsManager>()!.words;
 var targets = TargetManager.Instance(null)!;
 var mark = new Node("beside") { LocalPosition = targets.foundRealTarget(0)[0].transCenter.Position - new System.Numerics.Vector3(0, 6, 0) };
 Aim(mark);
-Expect(words.Text == Words.Of("Drag onto a target."), "below a plate nobody tells him to let go");
+Expect(words.Text == Words.Of("Drag the crosshair onto a target."), "below a plate nobody tells him to let go");
 for (int y = 0; words.Text != Words.Of("Now let go!"); y++)
 {
     Expect(y < 300, "he gets there");

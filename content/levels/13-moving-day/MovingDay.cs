@@ -148,15 +148,14 @@ public sealed class MovingDay : Chapter
             .Part("roof", "house", P(2.35f, 0, -.5f), roof.Turn(0, 0, 12));
     }
 
-    /// <summary>Who comes first: the passenger, and then his drone. It stands on the ground.</summary>
+    /// <summary>A board on two legs: not the drone, but whom it carries.</summary>
     static Solid OrderSign()
     {
-        var drone = Disc(.17f, .05f, .01f, 24).Paint(Red).Add(Disc(.11f, .06f, .01f, 20).Paint(Snow),
-            Disc(.05f, .07f, .01f, 14).Paint(Sun), Limb(P(-.28f, .24f, 0), P(.28f, .24f, 0), .035f, .035f, 8).Paint(Ink),
-            Egg(.17f, .03f, .03f, 12).Move(.28f, .3f, 0).Mirror().Paint(Sun));
-        return Box(2, .96f, .08f, .04f).Move(0, .84f, 0).Paint(Dark).Add(Box(1.9f, .86f, .1f, .03f).Move(0, .84f, 0).Paint(Cream),
-            Limb(P(.7f, 0, -.04f), P(.7f, .5f, -.04f), .05f, .05f, 8).Mirror().Wood(Oak),
-            Rider(Coral, false, false).Size(.66f, .66f, .2f).Move(-.32f, .46f, .08f), drone.Move(.72f, .74f, .08f));
+        const float wide = 1, left = -.12f;
+        static Solid Carried() => Placards.Line(.015f, Ink, (-.12f, .3f), (-.17f, -.3f)).Mirror().Add(Placards.Drone().Size(.6f, .6f, 1).Move(0, .33f, 0),
+            Rider(Coral, false, false).Size(.56f, .56f, .08f).Move(0, -.48f, .03f)).Move(left, 0, 0);
+        return Placards.Board(1.24f, (Carried().Put(Placards.Sight(Placards.RedPen), left, .22f, .55f).Not(wide), wide), (Carried().Now(left, -.16f, .75f, wide), wide))
+            .Move(0, 1, 0).Add(Limb(P(.8f, 0, -.04f), P(.8f, .5f, -.04f), .05f, .05f, 8).Mirror().Wood(Oak));
     }
 
     /// <summary>A travelling trunk with labels, placed by its floor.</summary>

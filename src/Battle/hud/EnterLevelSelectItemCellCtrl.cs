@@ -94,11 +94,11 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
         powerIcon.Node.Pop();
     }
 
-    /// <summary>It stays for the item's seconds, and then goes.</summary>
+    /// <summary>It stays for the item's seconds, says how many are left, and then goes.</summary>
     public void CountDown(Action cb)
     {
-        int seconds = Item.itemParam1;
-        countDownBorder.Node.Shown = true;
+        int seconds = Item.itemParam1, left = 0;
+        countDownBorder.Node.Shown = powerIcon.Node.Shown = true;
         Tick(0);
         countDown = Tween.Number(0, seconds, seconds, Tick, Node).Then(() =>
         {
@@ -106,7 +106,15 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
             cb();
         });
 
-        void Tick(float passed) => countDownBorder.Value = MathF.Max(seconds - 1 - MathF.Floor(passed), 0) / seconds;
+        void Tick(float passed)
+        {
+            int now = Math.Max(seconds - (int)passed, 1);
+            if (now == left) return;
+            left = now;
+            countDownBorder.Value = (left - 1f) / seconds;
+            powerIcon.Text = $"{left}";
+            powerIcon.Node.Bump(1.3f);
+        }
     }
 
     /// <summary>Holds the countdown, if one is running.</summary>

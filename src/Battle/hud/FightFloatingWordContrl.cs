@@ -9,7 +9,7 @@ using vettle;
 /// </summary>
 public sealed class FightFloatingWordContrl : Component
 {
-    const float Stays = .5f, StaysAsPart = .2f, StaysAsVerdict = 1.3f, Rises = 60, RisesFor = .4f;
+    const float Stays = .5f, StaysAsPart = .2f, StaysAsDouble = .9f, StaysAsVerdict = 1.3f, Rises = 60, RisesFor = .4f;
     const float Line = 8;                       // between two words
     const int Farthest = 4, WordCosts = 3;      // steps from what was hit, and targets that one rather hides than another word
 
@@ -51,7 +51,7 @@ public sealed class FightFloatingWordContrl : Component
     {
         var word = Take(combo);
         word.Get<Group>()!.Alpha = 1;
-        Hold(word, hitPos + Vector3.UnitY, () => Rise(word));
+        Hold(word, hitPos + Vector3.UnitY, () => Rise(word), StaysAsDouble);
     }
 
     /// <summary>Below the feet of who was hit and must be spared: over her head are her hearts.</summary>

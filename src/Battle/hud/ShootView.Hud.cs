@@ -73,7 +73,7 @@ public sealed partial class ShootView
 
     void ILevelView.AskForDoubles(int missing)
     {
-        AlertTips.ShowTips(Words.Of("Gold! Doubles for the crown: {0}", missing), BelowTargets, "UI_TURN_OUT");
+        AlertTips.ShowTips(Words.Of("Gold! For the crown, two with one shot x{0}", missing), BelowTargets, "UI_TURN_OUT");
         scoreView.crownAccessInfo.Call(missing);
     }
 
@@ -82,32 +82,32 @@ public sealed partial class ShootView
 
     Button? enough;                             // leads to the result, for who doesn't want to shoot on
 
+    /// <summary>Puts up a button for who has enough, and beside it what another hit pays. Without the button it is the end.</summary>
     void ILevelView.LetPlayOn(Action end)
     {
-        if (enough == null && OfferEnd(end) is { } why)
+        if (enough == null)
         {
+            enough = Resources.Load<Node>("Hud/Done")?.Instantiate(Node).Get<Button>();
+            if (enough == null)
+            {
+                end();
+                return;
+            }
+            enough.Clicked += end;
+            var why = enough.Node.Find("why")!;
             int told = Settings.GetInt(ToldOfCoins), saved = Payment.OfShot(ShootPhase.Gold);
             why.Shown = told < TellsOfCoins;
             why.Find("words")!.Get<Label>()!.Text = Words.Of("Gold is yours! A hit pays {0} coins, a shot left {1}.", ShootMediator.HitPays * saved, saved);
             if (told < TellsOfCoins) Settings.Set(ToldOfCoins, told + 1);
             Core.Sound.Play("UI_TURN_OUT");
         }
-        enough?.Node.Shown = true;
-    }
-
-    /// <summary>Puts up the button for who has enough, and answers what can stand beside it. Without a button it is the end.</summary>
-    Node? OfferEnd(Action end)
-    {
-        enough = Resources.Load<Node>("Hud/Done")?.Instantiate(Node).Get<Button>();
-        if (enough == null) end();
-        else enough.Clicked += end;
-        return enough?.Node.Find("why");
+        enough.Node.Shown = true;
     }
 
     void ILevelView.AskForKey(Action end)
     {
-        OfferEnd(end);
-        AlertTips.ShowTips(Words.Of("Gold! The pig still has the key."), OnWeapon, "UI_TURN_OUT");
+        ((ILevelView)this).LetPlayOn(end);
+        AlertTips.ShowTips(Words.Of("Gold! The pig still has the key."), OnWeapon, "");
         scoreView.key.Node.Bump(1.5f);
     }
 

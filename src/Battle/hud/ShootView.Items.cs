@@ -119,9 +119,10 @@ public sealed partial class ShootView
         slows = null;
     }
 
-    /// <summary>Targets are slow until CANCEL_ANIM_SLOW_DOWN ends it. Meanwhile the heart is heard, and the edges of the picture beat with it.</summary>
+    /// <summary>Targets are slow until CANCEL_ANIM_SLOW_DOWN ends it, which is heard. Meanwhile the heart beats, and the violet edges of the picture with it.</summary>
     void SlowDown(float speed)
     {
+        if (speed == 1 && slowness != 1 && !Shooter.Trigger.Has(Hold.Over)) Core.Sound.Play("SE_GO");
         slowness = speed;
         targetMgr.ChangeRoundAnimSpeed(CurPlayer.curRound, speed);
         Tween.CancelAll(itemEffect.Node);
@@ -132,6 +133,7 @@ public sealed partial class ShootView
             return;
         }
         Core.Sound.Play(Heartbeat, loop: true);
+        itemEffect.Alpha = 1;
         itemEffect.FadeTo(.5f, 1).PingPong();
     }
 }

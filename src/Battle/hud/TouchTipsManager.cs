@@ -83,7 +83,7 @@ public sealed class TouchTipsManager : Component
             bool aims = shooter.aimStatus == Shooter.Aiming_Status.Aim_End;        // he sees through the scope
             bool isThere = aims && shooter.IsOnTarget;
             how.Shown = !shooter.bulletFlying;
-            words.Text = Words.Of(!aims ? "Hold and drag to aim. Let go to shoot." : isThere ? "Now let go!" : "Drag onto a target.");
+            words.Text = Words.Of(!aims ? "Hold anywhere, drag the crosshair, let go." : isThere ? "Now let go!" : "Drag the crosshair onto a target.");
             way.Shown = how.Shown && aims && !isThere && Lead(shooter, standing);
             yield return Wait.Step;
         }

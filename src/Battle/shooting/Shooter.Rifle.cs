@@ -71,7 +71,7 @@ public sealed partial class Shooter
             }
             if (shooter.Status != Shoot_Status.Drawing && !IsClick) return LetGo();
             if (!hasDragged && Core.Player.maxlevel == 0 && shooter.mCurPlayer!.curArrow > 0)           // until then it stands there
-                AlertTips.ShowTips(Words.Of("Hold and drag to aim. Let go to shoot."), LowerDown);
+                AlertTips.ShowTips(Words.Of("Hold anywhere, drag the crosshair, let go."), LowerDown);
             if (shooter.Status == Shoot_Status.Drawing) return LetGo();
             shooter.UICancelAiming();
             return MoveEndStatus.Canceling;
