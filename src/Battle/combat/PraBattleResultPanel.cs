@@ -21,7 +21,7 @@ public sealed class PraBattleResultPanel : Component, IModeResult
         for (int i = 0; i < halls.Count; i++)
         {
             bool isCleared = i < (int)player.halls;
-            halls[i].Find("pays")!.Get<Label>()!.Text = $"+{NightShift.PerHall}";
+            halls[i].Find("pays")!.Get<Label>()!.Text = Things.Gain(NightShift.PerHall);
             halls[i].Find("name")!.Get<Label>()!.Text = Words.Of("Hall {0}", i + 1);
             halls[i].Get<Group>()!.Alpha = isCleared ? 1 : Ahead;
             halls[i].Find("check")!.Shown = isCleared;

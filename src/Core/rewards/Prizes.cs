@@ -16,6 +16,15 @@ public readonly record struct RewardItemData(RewardItemType Type, int Count, int
         _ => Named("coin"),
     };
 
+    public string Name => Type switch
+    {
+        RewardItemType.WeaponFagments when Tables.GetWeaponByid(Id) is { } weapon => Words.Of(weapon.name),
+        RewardItemType.MateFragments when Tables.GetMateEquipmentByID(Id) is { } piece => Global.GetLanguage(piece.name),
+        RewardItemType.LevelItem when Tables.GetLevelItemByID(Id) is { } item => Global.GetLanguage(item.itemName),
+        RewardItemType.TalentPoints => Words.Of("Talent points"),
+        _ => Words.Of("Coins"),
+    };
+
     /// <summary>Stands beside the count of what comes in pieces.</summary>
     public Sprite? PieceSign => Type is RewardItemType.WeaponFagments or RewardItemType.MateFragments ? Named("mate/fragment") : null;
 

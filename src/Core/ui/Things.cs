@@ -130,6 +130,7 @@ public static class Things
             cells[i].Shown = true;
             cells[i].Find("icon")!.Get<Image>()!.Sprite = prizes[i].Picture;
             cells[i].Find("count")!.Get<Label>()!.Text = $"+{Words.Number(prizes[i].Count)}";
+            cells[i].Find("name")!.Get<Label>()!.Text = prizes[i].Name;
         }
         return cells;
     }

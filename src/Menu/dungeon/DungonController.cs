@@ -39,7 +39,7 @@ public sealed partial class DungonController : Component, IMenuScreen
     protected override void Created()
     {
         cloudTransheight = cloudTrans.Height;
-        btnTalent.Node.Shown = Talents.CanPay;          // he has all that he has won by now
+        ShowWheel(true);
         (dungonTips.Text, completeText.Text) = (Global.GetLanguage(30001), Global.GetLanguage(30005));
         backBtn.Clicked += () => Leave(UIBtnType.BtnTargetPractice);
         closePassLevelBtn.Clicked += () => Leave(UIBtnType.BtnTargetPractice);
@@ -67,6 +67,13 @@ public sealed partial class DungonController : Component, IMenuScreen
             sign.Find("icon")!.Get<Image>()!.Sprite = Resources.Load<Sprite>($"talent-{row.talentType}");
             sign.Find("amount")!.Get<Label>()!.Text = Words.Of(row.talentName);
         }
+    }
+
+    /// <summary>Who knows talent points sees the way to the wheel, and a mark on it when he has enough for a spin.</summary>
+    void ShowWheel(bool isOpen)
+    {
+        btnTalent.Node.Shown = isOpen && UIBookMarkPanel.KnowsTalents;
+        btnTalent.Node.Find("mark")!.Shown = Talents.CanPay;
     }
 
     void ShowTips(bool isShown)
@@ -214,7 +221,7 @@ public sealed partial class DungonController : Component, IMenuScreen
     {
         isCovered = !isOpen;
         foreach (var button in (ReadOnlySpan<Node>)[talent.Parent!, expiredTime.Node, backBtn.Node, openTipsBtn.Node, btnGun.Node]) button.Shown = isOpen;
-        btnTalent.Node.Shown = isOpen && Talents.CanPay;
+        ShowWheel(isOpen);
         cloudTrans.Node.Shown = isOpen;
         ShowWeaponContent(false);
     }

@@ -11,6 +11,7 @@ public sealed class DungonLevelEnterPanel : Component
     static readonly System.Numerics.Vector3 belowCard = new(0, -310, 0);
 
     public Label title = null!, textTargetScore = null!, shots = null!, friend = null!;
+    public Label points = null!;                // with which he begins
     public Image weaponShow = null!, weapon = null!;
     public Node goRewardItem = null!;
     public Node prize = null!, box = null!;     // before what a battle pays, and what a boss brings besides
@@ -69,10 +70,15 @@ public sealed class DungonLevelEnterPanel : Component
     void ShowShots(Global.WeaponType type)
     {
         int held = WeaponInUse(type), left = BulletsOf(held);
-        if (TableData.Now.GetWeaponByid(held) is { } row) weapon.Fit(row.Picture, weapon.Rect.Size);
+        if (TableData.Now.GetWeaponByid(held) is { } row)
+        {
+            weapon.Fit(row.Picture, weapon.Rect.Size);
+            points.Text = $"+{RewardRandomInfo.PointsInTower(row)}";
+        }
         if (type == Global.WeaponType.Shotgun) shots.Icon = Resources.Load<Sprite>("shell");
         shots.Text = $"{left}";
         shots.Node.Shown = !(fill.Node.Shown = left == 0);
+        points.Node.Shown = left > 0 && !boss.Shown;
         friend.ShowShotsOfFriend(left == 0 ? 0 : WayToPlay.ShotsOfFriend);
     }
 

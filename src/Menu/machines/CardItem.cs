@@ -20,23 +20,15 @@ public sealed class CardItem : Component
     /// <summary>Shows a prize that is not paid yet; of one that is, say how many pieces there were before.</summary>
     public void Init(RewardItemData data, int? before = null)
     {
-        var tables = TableData.Now;
         (var type, int count, id) = data;
-        levelImg.ShowGrade(null);
+        levelImg.ShowGrade(type == RewardItemType.WeaponFagments ? TableData.Now.GetWeaponByid(id) : null);
         maxCount = 0;
         mSlider.Node.Shown = textProgress.Node.Shown = whole.Shown = false;
         Get<Skin>()!.Paint = type switch { RewardItemType.WeaponFagments => Kit.Blue, RewardItemType.MateFragments => Kit.Green, _ => Kit.Violet };
         picture.Fit(data.Picture, type == RewardItemType.WeaponFagments ? roomOfWeapon : room);
         textCount.Icon = data.PieceSign;
         ShowCount(count);
-        if (type == RewardItemType.WeaponFagments && tables.GetWeaponByid(id) is { } weapon)
-        {
-            textName.Text = Words.Of(weapon.name);
-            levelImg.ShowGrade(weapon);
-        }
-        else if (type == RewardItemType.MateFragments && tables.GetMateEquipmentByID(id) is { } piece) textName.Text = Global.GetLanguage(piece.name);
-        else if (type == RewardItemType.TalentPoints) textName.Text = Words.Of("Talent points");
-        else textName.Text = type == RewardItemType.LevelItem && tables.GetLevelItemByID(id) is { } item ? Global.GetLanguage(item.itemName) : Words.Of("Coins");
+        textName.Text = data.Name;
         if (data.Pieces is { Of: > 0 } pieces) ShowPieces(before ?? pieces.Have, pieces.Of);
     }
 

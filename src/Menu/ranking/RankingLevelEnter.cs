@@ -11,8 +11,9 @@ public sealed class RankingLevelEnter : Component
     public SpotButton btnAd = null!;
     public Label targetScore = null!, textTime = null!, lvSerNum = null!;
     public Node goEnterInfo = null!, goPowerInfo = null!;
+    public Node runsOn = null!;                 // what he has to know before his clock starts
 
-    int stageId, serNum, curConsumeTime = -1;
+    int stageId, curConsumeTime = -1;
 
     protected override void Created()
     {
@@ -35,12 +36,13 @@ public sealed class RankingLevelEnter : Component
     /// <summary>It waits for him: behind GO his clock runs.</summary>
     public void OnInit(int serNum, int lvId)
     {
-        (this.serNum, stageId) = (serNum, lvId);
+        stageId = lvId;
         Core.Sound.Play("UI_TURN_OUT");
         var tables = TableData.Now;
         var level = tables.GetLevelByID(lvId);
         gunImg.Sprite = level is { fittedWeapon: not 0 } ? sprite_shotGun : sprit_rifle;
         lvSerNum.Text = $"{serNum}";
+        textTime.Node.Shown = !(runsOn.Shown = !Player.instance.IsStartCurRank);
         targetScore.Text = Words.Of("Score {0} to win", level?.rankTargetScore ?? 0);
         bool hasHeart = PhysicalContrl.physicalVaule > 0;
         (goEnterInfo.Shown, goPowerInfo.Shown) = (hasHeart, !hasHeart);
@@ -57,11 +59,7 @@ public sealed class RankingLevelEnter : Component
     public void OnClickEnter()
     {
         Core.Sound.Play("UI_BUTTON");
-        if (!LevelEntry.EnterRace(stageId)) return;
-        Shut();
-        RankingManager.Instance.IsRanking = true;
-        RankingManager.Enter();
-        GMSExt.OnEnterRankLevel(Player.instance.RankActRound, serNum);
+        if (LevelEntry.TryStage(stageId)) Shut();
     }
 
     /// <summary>Nothing on it can be pressed any more.</summary>

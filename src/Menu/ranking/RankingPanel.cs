@@ -45,6 +45,7 @@ public sealed class RankingPanel : Component, IMenuScreen
         btnLeaderboard.Clicked += OnClickBtnLeaderBoard;
         btnUserInfo.Clicked += OnClickChangeUserInfo;
         toMap.Clicked += () => tabs?.OnClickBtnTargetPractice();
+        textTalentPoint.Node.Parent!.Get<Button>()!.Clicked += () => tabs?.OnClickBtnTalent();
     }
 
     protected override void Destroyed()
@@ -92,7 +93,7 @@ public sealed class RankingPanel : Component, IMenuScreen
         (int Trial, int Left, int Hearts, int Wait) now =
             (RankingManager.TrialSeconds, (RankingManager.SecondsLeft + 59) / 60, PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
         if (now == shown) return;
-        runsOn.Text = !Player.IsStartCurRank ? $"{Words.Of("Runs until your 20th win")}\n{Words.Of("Each try costs a heart")}"
+        runsOn.Text = !Player.IsStartCurRank ? Words.Of("Your clock runs day and night until your 20th win.")
             : !RankingManager.IsFinished ? $"{Words.Of("Runs on while you're away")}\n{RankingManager.Hope}".TrimEnd()
             : RankingManager.PrizeOf(Player.RankingOrder) > 0 ? Words.Of("Your prize comes when the race ends") : "";
         if (now.Trial != shown.Trial) textTimeConsuming.Text = RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
@@ -104,7 +105,7 @@ public sealed class RankingPanel : Component, IMenuScreen
 
     public void SetCurrency()
     {
-        (textTalentPoint.Text, textTalentPoint.Node.Parent!.Shown) = ($"{Player.GetTalentPoint()}", UIBookMarkPanel.KnowsTalents);
+        (textTalentPoint.Text, textTalentPoint.Node.Parent!.Shown) = (Talents.Counted(Player.GetTalentPoint()), UIBookMarkPanel.KnowsTalents);
         textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
         done.Shown = RankingManager.IsFinished;
         order = RankingManager.IsPlaced ? RankingManager.PlaceAhead : Player.RankingOrder;

@@ -43,8 +43,8 @@ int prize = RankingManager.PrizeOf(place);
 Expect(prize > 0 && player.dollars == prize, $"place {place} wins {prize}, not {player.dollars}");
 Step(1);
 Tap("btnGet");
-Step(.5);
-Expect(World.FindAny<RankingRewardPanel>() == null && World.FindAny<RankingLevelEnter>() == null, "nothing is left over the race");
+Until(() => World.FindAny<RankingRewardPanel>() == null, 3);          // his coins have flown
+Expect(World.FindAny<RankingLevelEnter>() == null, "nothing is left over the race");
 Expect(player is { RankActRound: 2, RankingLv: 0, RankingOrder: 0, RankDatas.Count: 60 }, "a new race begins");
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Find("btnRanking") != null, 8);
