@@ -23,23 +23,8 @@ void ReadResult()
     Until(static () => World.FindAny<RankingSettlePanel>() is { } end && (end.btnOn.Node.IsShown || end.btnFailQuit.Node.IsShown), 9);
     Step(5);
     Expect(Scenes.Current.Name != "Game", "the result waits until he has read it");
-    Key("Escape");
-    Until(static () => Scenes.Current.Name == "Game", 8);
-}
-
-/// One key leads from the result into the next try. He leaves that one without a shot, and has his heart back.
-int LookAtNext()
-{
-    Until(static () => World.FindAny<RankingSettlePanel>() is { } end && (end.btnOn.Node.IsShown || end.btnFailQuit.Node.IsShown), 9);
-    Step(1);
     Key("Space");
-    Until(static () => World.FindAny<RankingSettlePanel>() == null, 8);
-    Begin();
-    Key("Escape");
-    Step(1);
-    Tap("leave");
-    Until(static () => Scenes.Current.Name == "Game", 9);
-    return Core.Player.param.choosenFieldID;
+    Until(static () => Scenes.Current.Name == "Game", 8);
 }
 
 /// Goes into the next stage, and back to the race when it is lost.

@@ -4,7 +4,7 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-/// <summary>After a stage of the race. His clock runs on until the last one is won, so one click leads into the next try.</summary>
+/// <summary>After a stage of the race. His clock runs on until the last one is won, and he sees it run.</summary>
 public sealed class RankingSettlePanel : Component, IModeResult
 {
     const float FailComes = .2f;
@@ -12,9 +12,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
     static readonly string[] passed = ["Wait for me!", "My shoe came off!", "See you at the finish!"], passes = ["Mind your toes!", "Lovely day for a run!", "Catch me if you can!"];
 
     public Node goWin = null!, goFail = null!, rays = null!, fx = null!, watch = null!, rival = null!;
-    public Button btnFailQuit = null!, btnOn = null!;       // into the next try, or back to the race when there can be none
-    public Button closeWon = null!, closeLost = null!;      // back to the race
-    public Node costs = null!;                  // says that the next stage takes a heart
+    public Button btnFailQuit = null!, btnOn = null!;
     public Label textTime = null!;              // of all stages; the watch shows that of this one
     public Label lostTime = null!;              // the same after a lost try
     public Label score = null!;
@@ -31,20 +29,13 @@ public sealed class RankingSettlePanel : Component, IModeResult
     public void ShowWinOrFail(PlayerInfo CurPlayer, bool isWin, Action callBack)
     {
         (rays.Shown, fx.Shown) = (isWin, isWin);
-        var (on, close) = isWin ? (btnOn, closeWon) : (btnFailQuit, closeLost);
-        bool hasNext = !RankingManager.IsFinished && PhysicalContrl.physicalVaule > 0;
-        if (hasNext) on.Get<Label>()!.Text = Words.Of(isWin ? "NEXT STAGE" : "TRY AGAIN");
-        costs.Shown = hasNext;
-        on.Clicked += () => Go(hasNext ? () => GoOn(callBack) : callBack);
-        close.Clicked += () => Go(callBack);
-
-        void Go(Action where)
+        var on = isWin ? btnOn : btnFailQuit;
+        on.Clicked += () =>
         {
-            on.Usable = close.Usable = false;
+            on.Usable = false;
             Core.Sound.Play("UI_BUTTON");
-            where();
-        }
-
+            callBack();
+        };
         if (!isWin)
         {
             Tween.After(FailComes, () => goFail.Shown = true, Node);
@@ -62,14 +53,6 @@ public sealed class RankingSettlePanel : Component, IModeResult
         TellNews();
         goWin.Shown = true;
         watch.FindDeep("hand")!.LocalAngles = new(0, 0, -6 * (RankingManager.Instance.StageSeconds % 60));
-    }
-
-    /// <summary>Into the next stage, or once more into the same. When the round has ended while he read, the race tells him.</summary>
-    static void GoOn(Action toRace)
-    {
-        int level = RankingManager.SecondsLeft > 0 ? RankingManager.Instance.DrawLevel(Player.instance.RankingLv + 1) : 0;
-        if (level > 0) World.FindAny<BaseShootView>()!.mMediator.Leave(() => LevelEntry.TryStage(level));
-        else toRace();
     }
 
     protected override void Update()

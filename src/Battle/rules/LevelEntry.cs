@@ -28,15 +28,6 @@ public sealed class LevelEntry : Component
     /// <summary>The same for a stage of the race.</summary>
     public static bool EnterRace(int level) => Enter(level, [], isRankLv: true, cell: 0);
 
-    /// <summary>A try at the stage that comes next: it costs a heart, and the first one starts the clock.</summary>
-    public static bool TryStage(int level)
-    {
-        if (!EnterRace(level)) return false;
-        RankingManager.Enter();
-        GMSExt.OnEnterRankLevel(Player.instance.RankActRound, Player.instance.RankingLv + 1);
-        return true;
-    }
-
     /// <summary>The same for a night in the toy works.</summary>
     public static bool EnterCombat(int level) => Enter(level, [], isRankLv: false, cell: 0, GameType.ActualCombat);
 

@@ -198,15 +198,14 @@ public sealed partial class ShootMediator
     /// <summary>Back to the menu as if the player had just come.</summary>
     public void OnFailToQuit() => Leave(static () => Global.preScene = SceneName.SplashScene);
 
-    /// <summary>Back to the menu, and on from there to the same battle, which has wind only if it had some before.</summary>
+    /// <summary>Back to the menu, and on from there.</summary>
     public void OnReplay(Action? dojob)
     {
         WindManager.MayBlowNext = WindManager.MayBlow;
         Leave(dojob);
     }
 
-    /// <summary>Back to the menu, and on from there.</summary>
-    public void Leave(Action? dojob)
+    void Leave(Action? dojob)
     {
         Tween.CancelAll();
         Routine.Start(LeaveWhenDone(dojob));

@@ -13,7 +13,7 @@ public sealed class RankingLevelEnter : Component
     public Node goEnterInfo = null!, goPowerInfo = null!;
     public Node runsOn = null!;                 // what he has to know before his clock starts
 
-    int stageId, curConsumeTime = -1;
+    int stageId, serNum, curConsumeTime = -1;
 
     protected override void Created()
     {
@@ -36,7 +36,7 @@ public sealed class RankingLevelEnter : Component
     /// <summary>It waits for him: behind GO his clock runs.</summary>
     public void OnInit(int serNum, int lvId)
     {
-        stageId = lvId;
+        (this.serNum, stageId) = (serNum, lvId);
         Core.Sound.Play("UI_TURN_OUT");
         var tables = TableData.Now;
         var level = tables.GetLevelByID(lvId);
@@ -59,7 +59,11 @@ public sealed class RankingLevelEnter : Component
     public void OnClickEnter()
     {
         Core.Sound.Play("UI_BUTTON");
-        if (LevelEntry.TryStage(stageId)) Shut();
+        if (!LevelEntry.EnterRace(stageId)) return;
+        Shut();
+        RankingManager.Instance.IsRanking = true;
+        RankingManager.Enter();
+        GMSExt.OnEnterRankLevel(Player.instance.RankActRound, serNum);
     }
 
     /// <summary>Nothing on it can be pressed any more.</summary>

@@ -21,6 +21,9 @@ public sealed class CurrencyAniCtrl : Component
 
     readonly List<Vector3> places = [];         // of the coins in the heap
 
+    /// <summary>How the purse writes its coins; none: as on the map.</summary>
+    public Func<int, string>? Form { get; set; }
+
     protected override void Created()
     {
         go.Shown = false;
@@ -47,7 +50,7 @@ public sealed class CurrencyAniCtrl : Component
         Tween.After(Rests + GetAniLength(), () => OnFlyCurrency(tempCoins, tempDiamonds), Node);
         Tween.After(Rests + GetAniLength() + Flies, () =>
         {
-            if (tempCoins > 0) coinsTxt.CountTo(coins, coins + tempCoins, Counts);
+            if (tempCoins > 0) coinsTxt.CountTo(coins, coins + tempCoins, Counts, Form);
             if (tempDiamonds > 0) diamondsTxt?.CountTo(diamonds, diamonds + tempDiamonds, Counts);
         }, Node);
     }
