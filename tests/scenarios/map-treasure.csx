@@ -42,7 +42,7 @@ Expect(MathF.Abs(Find("treasure/hand")!.Position.Y - Find("box2")!.Position.Y) <
 Open(2);
 Open(3);
 Expect(player.IsWeaponOwn(Stargazer) && player.GetFragmentCounts(Stargazer) == 0, "45 pieces are the weapon");
-Expect(Find<Label>("allNumber")!.Text == "36/36", "then the Bunny's overall follows");
+Expect(Find<Label>("allNumber")!.Text == "3/3" && Find("crownIcon") != null, "then crowns bring the Bunny's overall");
 ABTestSelect.UnLockMate(1);
 ABTestSelect.UnLockMate(2);
 Come();
