@@ -26,8 +26,11 @@ public static class TreaseureManager
         return true;
     }
 
+    /// <summary>What the player hasn't got yet, one after the other.</summary>
+    static IEnumerable<TreasureBoxDefine> Left => TableData.Now.TreasureBox.Where(static t => !IsCollectComplete(t)).OrderBy(static t => t.orderIndex);
+
     /// <summary>The first thing that the player hasn't got yet.</summary>
-    public static TreasureBoxDefine? GetFirstTreasure() => TableData.Now.TreasureBox.Where(static t => !IsCollectComplete(t)).MinBy(static t => t.orderIndex);
+    public static TreasureBoxDefine? GetFirstTreasure() => Left.FirstOrDefault();
 
     /// <summary>It is the player's, or there is no such thing.</summary>
     static bool IsCollectComplete(TreasureBoxDefine treasure) =>
@@ -43,7 +46,7 @@ public static class TreaseureManager
     {
         get
         {
-            TreasureBoxDefine[] open = [.. TableData.Now.TreasureBox.Where(static t => !IsCollectComplete(t)).OrderBy(static t => t.orderIndex)];
+            TreasureBoxDefine[] open = [.. Left];
             int before = Array.FindIndex(open, static t => t.exchangeType == (int)Global.TreasureExchangeType.Crown);
             int medals = before > 0 ? open.Take(before).Max(static t => CostOf(t, LastBox(t))) : 0;
             return medals > 0 && CountOf(open[0]) < medals ? medals : 0;
@@ -98,7 +101,7 @@ public static class TreaseureManager
     /// </summary>
     public static (TreasureBoxDefine Treasure, int Box)? NextFor(IEnumerable<int> clothes)
     {
-        var all = TableData.Now.TreasureBox.Where(static t => !IsCollectComplete(t)).OrderBy(static t => t.orderIndex).ToList();
+        var all = Left.ToList();
         int theirs = all.FindIndex(t => t.treasureDropType != (int)Global.TreasureDropType.WeaponFragment && clothes.Contains(t.gunID));
         if (theirs < 0) return null;
         return all.Take(theirs + 1).Select(static t => (Treasure: t, Box: LastBox(t))).MaxBy(static b => CostOf(b.Treasure, b.Box) - CountOf(b.Treasure));

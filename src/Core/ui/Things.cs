@@ -49,7 +49,7 @@ public static class Things
         Show(pair.Find("new")!, weapon);
         int most = WeaponAttributeData.MostOf(weapon);
         var reach = pair.Find("new")!.Find("reach")!;
-        (reach.Shown, reach.Get<Label>()!.Text) = (ContrastTest.IsWeaponLevelUp && most > WeaponAttributeData.PowerOf(weapon.id), Words.Of("Up to {0}", most));
+        (reach.Shown, reach.Get<Label>()!.Text) = (ContrastTest.IsWeaponLevelUp && most > WeaponAttributeData.PowerOf(weapon.id), Words.Of("Grows to {0}", most));
 
         static void Show(Node place, WeaponDefine? weapon)
         {
