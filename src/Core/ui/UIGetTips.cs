@@ -67,7 +67,11 @@ public sealed class UIGetTips : Component
             if (thing.Paint is { } paint) node.Find("tile")!.Get<Skin>()!.Paint = paint;
             Tween.After(i * Next, node.Pop, Node);
         }
-        if (meets.Shown) go.Clicked = Leave;
+        if (meets.Shown) go.Clicked = () =>
+        {
+            Core.Sound.Play("UI_BUTTON");
+            Leave();
+        };
         else Tween.After(Rest, Leave, Node);
 
         void Leave()

@@ -194,13 +194,13 @@ public sealed class GameMatePanel : Component, IMenuScreen
         closed.Shown = !isOwn;
         bool comesAlong = curGameMate.ID == Player.CurMateSelect;
         (goLocked.Node.Shown, btnEquip.Node.Shown, goEquiped.Shown) = (!isOwn, isOwn && !comesAlong, isOwn && comesAlong);
-        bool isHers = TreaseureManager.NextFriend == curGameMate;
+        var due = TreaseureManager.NextFriend;
+        bool isHers = due == curGameMate;
         first.Node.Shown = !isHers && first.ShowNextFor(curGameMate.equipments);
         next.Shown = isHers && ShowNext(next, curGameMate);
         anywhere.Shown = !first.Node.Shown && !next.Shown;
-        var friend = TreaseureManager.NextFriend;
-        coming.Node.Shown = friend != null && ShowNext(coming.Node, friend);
-        if (coming.Node.Shown) coming.Node.Find("when")!.Get<Label>()!.Icon = Things.PictureOf(friend!.iconName);
+        coming.Node.Shown = due != null && ShowNext(coming.Node, due);
+        if (coming.Node.Shown) coming.Node.Find("when")!.Get<Label>()!.Icon = Things.PictureOf(due!.iconName);
         if (!next.Shown) return;
         next.Find("what")!.Get<Label>()!.Text = Words.Of(TreaseureManager.IsWaiting ? "Open your boxes on the map" : RewardPath.IsKnown ? "Prize boxes help, too" : "Gold counts as three medals");
     }
