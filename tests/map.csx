@@ -53,7 +53,7 @@ void Enter(int level)
 {
     Until(() => World.FindAny<LevelMap>() != null, 5);
     Home();
-    Until(() => World.FindAny<vettle.UIGetTips>() == null, 5);         // what was won comes first
+    SeePrizes();
     Step(.1);
     if (World.FindAny<LevelCard>() == null && World.FindAny<ToEvaluate>() == null) Tap(CellOf(level).Node);
     Step(.5);
@@ -65,6 +65,13 @@ void Enter(int level)
     if (World.FindAny<LeveLEnterInfo_Pop>() == null) return;
     Step(.5);
     Tap("m_enterButton");                           // he is too weak, and plays anyway
+}
+
+/// What was won comes first, and a new friend waits until he has read what she does.
+void SeePrizes()
+{
+    if (World.FindAny<vettle.UIGetTips>() is { go.Node.IsShown: true } meeting) Tap(meeting.go.Node);
+    Until(() => World.FindAny<vettle.UIGetTips>() == null, 5);
 }
 
 /// Opens a part of the card that waits in its quiet row: "spins" or "takes".

@@ -22,7 +22,8 @@ void Story(bool film)
         said["keys"] += hasKey ? 1 : 0;
         said["coins"] += isPayday ? 260 : tables.GetLevelByID(level)!.AllCoins;
         seen.AddRange(GoOverPath(film, said).Select(step => $"{step} {level}"));
-        Until(() => World.FindAny<UIGetTips>() == null && !UIManager.HasTempCurrency, 8);
+        SeePrizes();
+        Until(() => !UIManager.HasTempCurrency, 8);
         if (level == 16)                        // the next card brings two items to try
         {
             Until(() => World.FindAny<LevelCard>() != null, 5);

@@ -46,7 +46,7 @@ foreach (var (isPrinted, hasNoBar) in new[] { (true, false), (false, true), (tru
     var menu = EnterMap();
     Expect(menu.challengeView is MapView1 == isPrinted && World.FindAny<UIBookMarkPanel>() != null != hasNoBar, "the map and the bar are as asked");
     Expect(menu.challengeView!.CellOf(15) is { Node.Position.Y: > 300 and < 600 }, "level 15 is in view");
-    Until(() => World.FindAny<UIGetTips>() == null, 3);
+    SeePrizes();
     Tap("BtnWeapon");
     Step(1);
     Expect(World.FindAny<GameView>() == null && World.FindAny<UIBookMarkPanel>() != null, "the workshop has its bar");

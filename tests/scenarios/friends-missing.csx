@@ -39,7 +39,7 @@ ABTestSelect.UnLockEquip(818, 15);
 Choose(sport);
 Step(3);
 Shot("friends-nine");
-Expect(Tiles().Count() == 8 && Find<Label>("textCount")!.Text.StartsWith("Dress her") && Find("goLocked") != null, "the ninth is missing");
+Expect(Tiles().Count() == 8 && Find<Label>("textCount")!.Text.StartsWith("With all her clothes") && Find("goLocked") != null, "the ninth is missing");
 ABTestSelect.UnLockEquip(818, 1);
 Choose(police);
 Choose(sport);

@@ -17,7 +17,7 @@ foreach (bool isNew in new[] { true, false })
     Expect(World.FindAny<EnterViewPanelForUseItem>() == null == isNew, $"the next level {(isNew ? "waits" : "is offered")}");
     Expect(Find("BtnMate/hand") != null == isNew, $"a hand {(isNew ? "points at her" : "has pointed at her before")}");
     if (!isNew) continue;
-    Until(() => World.FindAny<UIGetTips>() == null, 2);         // ears for the second one come first
+    SeePrizes();                            // ears for the second one come first
     Tap("BtnMate");
     Step(1);
     Expect(Find<Label>("givenName")!.Text == "Nora", "she has a name");

@@ -26,7 +26,7 @@ Step(3);
 Tap(Find("tally/on") != null ? "tally/on" : "front/on");
 Until(() => Scenes.Current.Name == "Game", 8);
 Home();
-Until(() => World.FindAny<UIGetTips>() == null, 8);
+SeePrizes();
 Step(4);
 Expect(Core.Player.maxlevel == Last && Core.Player.getMedal(Last) >= ShootPhase.Gold, "the last level is won");
 Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "no other level is offered");

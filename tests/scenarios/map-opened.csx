@@ -12,6 +12,7 @@ foreach (int level in new[] { Openings.Race - 1, Openings.Race, Openings.Race + 
     Core.Player.maxlevel = level - 1;
     Won(level);
     Home();
+    SeePrizes();
     Step(3);
     Expect(World.FindAny<LevelCard>() == null == (level == Openings.Race), $"after level {level} he {(level == Openings.Race ? "sees the map" : "is offered the next one")}");
     if (level < Openings.Race) continue;

@@ -12,6 +12,8 @@ var switches = typeof(ContrastTest).GetField("_metas", BindingFlags.NonPublic | 
 switches.SetValue(null, ((int[])switches.GetValue(null)!).Where(s => s != ContrastTest.WEAPON_LEVEL_UP).ToArray());
 Core.Player.maxlevel = 20;
 Scenes.Load("Game");
+Step(1);
+var presents = Find("btnInPurchase")!.Position;
 OpenWeapon();
 Step(1);
 Expect(Strip() is { MaxIndex: 3, CurIndex: 0 } && Shows(31, 0, 5, isLocked: false), "four weapons stand there");
@@ -63,6 +65,8 @@ for (int i = 0; i < weapons.Length; i++)
     Expect(Find("btnAd") != null || Find("btnAdCountDown") != null, "it ends by the clock");
 }
 Expect(World.FindAny<GameView>() != null && Find("btnAdReward") == null, "with the last one he is back on the map, and the button is gone");
+Step(1);
+Expect(Find("btnInPurchase")!.Position == presents, "the one below it stays where his hand knows it");
 
 ScrollView3DUtil Strip() => World.FindAny<AdRewardPanel>()!.ScrollViewUtil;
 

@@ -13,11 +13,12 @@ public sealed class UIGetTips : Component
 
     const int Columns = 4;
     const float First = 180, Across = 150, Down = 100, Large = 150;     // height of the first row, and from one place to the next
-    const float Rest = 1.2f, Reads = 2.4f, Next = .08f, Fades = .25f;   // seconds; a click ends each of them
+    const float Rest = 1.2f, Next = .08f, Fades = .25f;                 // seconds; a click ends each of them
 
     public Node cell = null!;                   // copied for each
     public Node behind = null!;                 // makes way as the first one leaves
     public Node meets = null!;                  // what a friend does whom he hasn't heard of
+    public Button go = null!;                   // waits until he has read that
 
     int left;
 
@@ -49,13 +50,13 @@ public sealed class UIGetTips : Component
 
     void Begin(IReadOnlyList<Thing> things, Action? done)
     {
-        float rest = meets.Shown ? Reads : Rest;
         left = things.Count;
         Core.Sound.Play("SE_SCORE_SHOW");
+        var nodes = new Node[left];
         for (int i = 0; i < things.Count; i++)
         {
             var thing = things[i];
-            var node = cell.Instantiate(Node);
+            var node = nodes[i] = cell.Instantiate(Node);
             node.Rect!.At = PlaceOf(i, things.Count, Large);
             node.Find("icon")!.Get<Image>()!.Sprite = thing.Icon;
             var count = node.Find("count")!.Get<Label>()!;
@@ -65,9 +66,24 @@ public sealed class UIGetTips : Component
             friend.GetBelow<Image>(hidden: true)!.Sprite = thing.Friend;
             if (thing.Paint is { } paint) node.Find("tile")!.Get<Skin>()!.Paint = paint;
             Tween.After(i * Next, node.Pop, Node);
-            Tween.After(rest + i * Next, () => Fly(node, thing.Goal, done), Node);
         }
-        Tween.After(rest, () => behind.Get<Group>()!.FadeTo(0, Fades), Node);
+        if (meets.Shown) go.Clicked = () =>
+        {
+            Core.Sound.Play("UI_BUTTON");
+            Leave();
+        };
+        else Tween.After(Rest, Leave, Node);
+
+        void Leave()
+        {
+            go.Clicked = null;
+            behind.Get<Group>()!.FadeTo(0, Fades);
+            for (int i = 0; i < nodes.Length; i++)
+            {
+                var (node, goal) = (nodes[i], things[i].Goal);
+                Tween.After(i * Next, () => Fly(node, goal, done), Node);
+            }
+        }
     }
 
     void Fly(Node node, Node goal, Action? done)

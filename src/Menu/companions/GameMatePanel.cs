@@ -21,6 +21,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
     public Node buttonPoint = null!, content = null!, goEquipment = null!, modelTrans = null!, goPrefabItem = null!;
     public Button friend = null!, btnBack = null!, btnLeft = null!, btnRight = null!, btnEquip = null!, goLocked = null!;
     public Node goEquiped = null!;
+    public Button coming = null!;               // beside it: who gets what next, and a way to her
     public Node next = null!, anywhere = null!;             // what to play for, and what is said when nothing is sure to bring it
     public Label first = null!;                 // another friend gets hers before that
     public Label givenName = null!, textCount = null!, textGolds = null!, textTalentPoint = null!;
@@ -60,6 +61,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         btnRight.Clicked += () => Page(1);
         btnEquip.Clicked += OnClickEquip;
         goLocked.Clicked += PlayForHer;
+        coming.Clicked += () => Choose(TreaseureManager.NextFriend!);
         for (int i = 0; i < ITEM_COUNT; i++) mateEquipmentItems.Add(goEquipment.Instantiate(content).Get<MateEquipmentItem>()!);
         var template = buttonPoint.Children[0];
         foreach (var mate in Mates)
@@ -186,19 +188,30 @@ public sealed class GameMatePanel : Component, IMenuScreen
         bool isOwn = Player.MateState(curGameMate.ID) == MateState.MateOwn;
         if (!isOwn && pieces.TrueForAll(static piece => Player.IsSeenWhole(piece.ID))) feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
         string skill = Global.GetLanguage(curGameMate.skillDescription);
-        textCount.Text = isOwn ? skill : $"{Words.Of("Dress her, and you get:")}\n{skill}";
+        textCount.Text = isOwn ? skill : $"{Words.Of("With all her clothes, she helps you:")}\n{skill}";
         textCount.Colour = isOwn ? own : missing;
         sign.Sprite = curGameMate.SkillSign;
         closed.Shown = !isOwn;
         bool comesAlong = curGameMate.ID == Player.CurMateSelect;
         (goLocked.Node.Shown, btnEquip.Node.Shown, goEquiped.Shown) = (!isOwn, isOwn && !comesAlong, isOwn && comesAlong);
-        bool isHers = TreaseureManager.NextFriend == curGameMate;
+        var due = TreaseureManager.NextFriend;
+        bool isHers = due == curGameMate;
         first.Node.Shown = !isHers && first.ShowNextFor(curGameMate.equipments);
-        next.Shown = isHers && next.Find("counted")!.Get<Label>()!.ShowNextFor(curGameMate.equipments);
+        next.Shown = isHers && ShowNext(next, curGameMate);
         anywhere.Shown = !first.Node.Shown && !next.Shown;
+        coming.Node.Shown = due != null && ShowNext(coming.Node, due);
+        if (coming.Node.Shown) coming.Node.Find("when")!.Get<Label>()!.Icon = Things.PictureOf(due!.iconName);
         if (!next.Shown) return;
         next.Find("what")!.Get<Label>()!.Text = Words.Of(TreaseureManager.IsWaiting ? "Open your boxes on the map" : RewardPath.IsKnown ? "Prize boxes help, too" : "Gold counts as three medals");
-        next.Find("piece")!.Get<Image>()!.Sprite = Things.PictureOf(pieces.Find(static piece => !Player.IsWhole(piece.ID))!.iconName);
+    }
+
+    /// <summary>Shows the next piece of a friend's clothes, and how many medals it takes. False when those bring her none.</summary>
+    static bool ShowNext(Node place, GameMateDefine friend)
+    {
+        if (!place.Find("counted")!.Get<Label>()!.ShowNextFor(friend.equipments)) return false;
+        int next = friend.equipments.Find(static id => !Player.IsWhole(id));
+        place.Find("piece")!.Get<Image>()!.Sprite = Things.PictureOf(TableData.Now.GetMateEquipmentByID(next)!.iconName);
+        return true;
     }
 
     /// <summary>Her last piece has its colour: she is the player's. Who has left before that is at the feast when he comes back.</summary>

@@ -13,6 +13,9 @@ public sealed class GameBGView : Component
     const string LotteryUnlocked = "LOTTERY_UNLOCK";
     const float Hurry = .7f;
 
+    static readonly HashSet<string> known = [];         // buttons that this visit has shown
+    static Scene? visit;
+
     public UICurrencyTextChange dollarTxt = null!;
     public Label talentPointTxt = null!;
     public ClipPlayer ani = null!;
@@ -54,7 +57,24 @@ public sealed class GameBGView : Component
         {
             if (gameView.uiBookMarkPanel?.LeaveFor(Lottery) == true) GMSExt.OnEnterLottery10(Core.Player.maxlevel);
         };
+        KeepPlaces();
         if (Global.preScene == SceneName.SplashScene) PlayAni();
+    }
+
+    /// <summary>
+    /// Until the player has been elsewhere than in the menu, no button moves: a hand may be on its way to it. Whatever is had by now leaves a gap.
+    /// </summary>
+    void KeepPlaces()
+    {
+        if (visit != Scenes.Current) known.Clear();
+        visit = Scenes.Current;
+        var column = btnAdGold.Node.Parent!;
+        var gone = column.Children.Where(static offer => !offer.Shown && known.Contains(offer.Name)).ToList();
+        foreach (var offer in gone) offer.Shown = true;
+        foreach (var offer in column.Children) if (offer.Shown) known.Add(offer.Name);
+        column.Get<Arrange>()!.Now();
+        column.Get<Arrange>()!.On = false;
+        foreach (var offer in gone) offer.Shown = false;
     }
 
     /// <summary>Shows the purse, and what still flies into it.</summary>

@@ -74,6 +74,7 @@ public abstract class LevelMap : Component
         CurLevelSign.Rect!.At = place;
         Tween.CancelAll(CurLevelSign);
         var clips = CurLevelSign.GetBelow<ClipPlayer>()!;
+        clips.Stop();                                                       // it may have begun to fall under another screen
         Tween.After(clips.Play("CurLevelSignShow") + Rests, Call, CurLevelSign);
     }
 

@@ -18,10 +18,18 @@ static class Outfits
             Box(.052f, .42f, .022f, .009f).Turn(0, 0, -33).Move(-.07f, .06f, -.13f).Wood(Oak),
             Limb(P(.05f, .25f, -.13f), P(.20f, .48f, -.13f), .016f, .016f, 8).Wood(Walnut),
             Box(.15f, .03f, .035f, .01f).Turn(0, 0, -33).Move(.075f, .285f, -.13f).Metal(Brass, .25f));
+        Shorts(f, .14f, Teal);
         foreach (var (side, s) in Person.Sides) f.On("arm" + side, Egg(.075f, .06f, .07f, 12).Move(s * .008f, 0, 0).Metal("#8ea0ae", .26f));
         var shield = Lathe(24, .008f, (0, -.012f), (.15f, -.012f), (.155f, 0), (.115f, .018f), (0, .03f)).Paint(Teal)
             .Add(Lathe(24, .003f, (.122f, .0f), (.157f, -.006f), (.157f, .004f), (.122f, .021f)).Metal(Brass, .3f));
         return f.On("foreL", shield.Turn(0, 0, -90).Add(Star(.075f, .02f).Turn(90).Move(.03f, 0, 0).Paint(Cream)).Move(.055f, -.07f, 0));
+    }
+
+    /// <summary>Below a skirt, and of its cloth: where a lifted leg comes through it, that looks like a fold.</summary>
+    static void Shorts(Toy f, float length, string cloth, int piece = 0)
+    {
+        foreach (var (side, _) in Person.Sides)
+            f.Wears(piece, "thigh" + side, Lathe(18, .006f, (.05f, -length), (.075f, -length), (.072f, -.026f), (.05f, -.016f)).Felt(cloth));
     }
 
     static List<Vector2> Plume()
@@ -141,6 +149,7 @@ static class Outfits
         f.Wears(2, "chest", Star(.052f, .02f).Move(0, .15f, .097f).Paint(Coral));
         f.Wears(3, "hips", Lathe(20, .01f, (.10f, 0), (.152f, -.115f), (.165f, -.105f), (.132f, .03f), (.11f, .04f))
             .Size(1, 1, .9f).Felt(Teal));
+        Shorts(f, .115f, Teal, 3);
         foreach (var (side, _) in Person.Sides)
         {
             f.Wears(2, "arm" + side, Band(.03f, .052f, -.145f, -.12f).Felt(Coral));
@@ -176,6 +185,7 @@ static class Outfits
             .Felt(Navy, .5f),
             Box(.024f, .15f, .016f, .006f).Turn(0, -14).Move(.052f, .215f, .088f).Mirror().Felt(Navy, .5f),
             Ball(.013f, 8).Move(.052f, .15f, .108f).Mirror().Metal(Brass));
+        Shorts(f, .145f, Navy);
         foreach (var (side, _) in Person.Sides) f.On("arm" + side, Egg(.062f, .058f, .06f, 12).Felt(Cream, .5f))
             .On("shin" + side, Band(.04f, .055f, -.07f, -.045f).Felt(Sun));
         return f;

@@ -19,7 +19,8 @@ for (int level = 1; level <= 3; level++)
     Step(2);
     if (level < 3) Enter(level + 1);
 }
-Step(1);
+Expect(World.FindAny<UIGetTips>() != null, "a new friend waits until he has read what she does");
+SeePrizes();
 var save = Player.instance;
 
 Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "no card covers the map");
@@ -91,7 +92,7 @@ void Leave()
 {
     Tap("btnBack");
     Until(() => World.FindAny<GameView>() != null, 1);
-    Until(() => World.FindAny<UIGetTips>() == null, 5);
+    SeePrizes();
     Step(.5);
 }
 

@@ -15,6 +15,7 @@ for (; ; level++)
     Step(2);
     Tap("tally/on");
     Home();
+    SeePrizes();
     Step(2);
     if (Player.instance.dollars >= price) break;
     Enter(level + 1);
