@@ -47,7 +47,7 @@ SuggestToBuyInfo.ExhibitionPurchasable(() => isPaid = true);
 Expect(World.FindAny<RewardWeaponPanel>()!.card.weaponName.Text == "Lighthouse", "the other one is offered");
 Answer("btn");
 Answer("btnGet");
-Expect(isPaid && save.IsWeaponOwn(Lighthouse) && save.dollars == 69_000, "he has paid it, and the path can show his purse");
+Expect(isPaid && save.IsWeaponOwn(Lighthouse) && save.dollars == 90_000 - TableData.Now.GetWeaponByid(Lighthouse)!.price, "he has paid it, and the path can show his purse");
 SuggestToBuyInfo.ExhibitionPurchasable(static () => { });
 Expect(World.FindAny<RewardWeaponPanel>() == null, "nobody is asked twice");
 

@@ -8,6 +8,8 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
 {
     const float Seen = .6f, Goes = .3f;
 
+    static readonly string[] numbers = [.. Enumerable.Range(0, 100).Select(static i => $"{i}")];      // nothing is made while it counts
+
     public Button bgBtn = null!;
     public Node selectBg = null!, addIcon = null!, itemCountBg = null!;
     public Label itemCount = null!, itemIcon = null!, powerIcon = null!;
@@ -112,8 +114,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
             if (now == left) return;
             left = now;
             countDownBorder.Value = (left - 1f) / seconds;
-            powerIcon.Text = $"{left}";
-            powerIcon.Node.Bump(1.3f);
+            powerIcon.Text = numbers[Math.Min(left, numbers.Length - 1)];
         }
     }
 
