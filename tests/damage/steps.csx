@@ -5,8 +5,8 @@ const int Purse = 300_000;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var save = Player.instance;
-var weapons = DataManager.Instance.csvData!.Weapon.FindAll(w => w is { isCommon: 1, price: < 9000 }).OrderBy(w => w.price).ToList();     // a gift is never weaker than the one before
-bool isNew = !save.IsWeaponOwn(weapons[1].id);
+var weapons = TableData.Now.Weapon.FindAll(w => w is { isCommon: 1, price: < 10_000 }).OrderBy(w => TableData.Now.GetWeaponPropertyByID(w.id)!.baseValue).ToList();     // a gift that isn't weaker than the one before comes without steps
+bool isNew = !save.IsWeaponOwn(weapons[^1].id);
 if (isNew) Storage.Together(() =>
 {
     foreach (var weapon in weapons) save.SetWeaponOwn(weapon.id);

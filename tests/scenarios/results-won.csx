@@ -49,10 +49,10 @@ foreach (var (max, phase, counted) in new[]
 {
     (Level, ShootPhase.Silver, ""), (Level, ShootPhase.Crown, ""),
     (Openings.Treasures, ShootPhase.Silver, "3/15"), (Openings.Treasures, ShootPhase.Crown, "3/15"),
-    (Openings.Treasures + 1, ShootPhase.Crown, "1/50"),
+    (Openings.Treasures + 1, ShootPhase.Crown, "1/3"),
 })
 {
-    if (counted == "1/50")           // he has all that medals bring before that
+    if (counted == "1/3")           // he has all that medals bring before that
         while (TreaseureManager.GetFirstTreasure() is { exchangeType: not (int)Global.TreasureExchangeType.Crown } had) DataManager.Instance.csvData!.TreasureBox.Remove(had);
     Core.Player.maxlevel = max;
     var read = Open(phase);

@@ -7,8 +7,8 @@ const int Lighthouse = 22, Confetti = 2, Band = 25;
 var map = OpenMap("backpack,shop", 30, 48_000);
 var save = Player.instance;
 UIManager.GiveEarnedWeapons(30);
-save.SetWeaponInStock(Lighthouse);              // 21000 coins
-save.SetWeaponInStock(Confetti);                // 18000
+save.SetWeaponInStock(Lighthouse);              // for most of his coins
+save.SetWeaponInStock(Confetti);
 EnterMap();
 
 // The shop
@@ -19,7 +19,7 @@ Choose(Lighthouse);
 Shot("shop-price");
 Expect(!World.FindAny<WeaponShopPanel>()!.unlocking.Shown && Settings.GetInt("Lighthouse") == 1, "it was new, once");
 Tap("btn_Purchase");
-Expect(save.dollars == 27_000 && save.IsWeaponOwn(Lighthouse), "a weapon for its price");
+Expect(save.dollars == 48_000 - TableData.Now.GetWeaponByid(Lighthouse)!.price && save.IsWeaponOwn(Lighthouse), "a weapon for its price");
 TakeAway();
 Expect(!save.IsWeaponInUse(Lighthouse), "nobody has asked for it yet");
 Tap("btn_Equip");

@@ -3,13 +3,14 @@ using QV.Data;
 using QVCore;
 using vettle;
 
-const int All = 117, Cost = 7_265_100;                // the Tin Whistler comes with two, to be stronger than the Stargazer, Brass Band and Carnival with one
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (save, tables) = (Player.instance, DataManager.Instance.csvData!);
 Core.Player.maxlevel = 470;
 ABTestSelect.GetAllWeapon();
-save.SetDollars(Cost, "gift");
+var left = tables.Weapon.Where(w => w.isCommon == 1 && save.IsWeaponOwn(w.id))
+    .ToDictionary(w => w, w => tables.GetWeaponPropertyByID(w.id)!.maxLevel - save.GetWeaponAttributeSumLevel(w.id));      // some come with one or two, to be as strong as those before
+save.SetDollars(left.Sum(w => w.Key.price * w.Value), "gift");
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => World.FindAny<GameView>() != null, 5);
 Step(1);
@@ -33,7 +34,7 @@ foreach (string tab in new[] { "m_btn_rifle", "m_btn_shotGun" })
         if (Find("m_rightArrow_Button") == null) break;
     }
 }
-Expect(steps == All && save.dollars == 0, $"{steps} steps, and {save.dollars} coins are left");
+Expect(steps == left.Values.Sum() && steps > 100 && save.dollars == 0, $"{steps} steps, and {save.dollars} coins are left");
 Shot("workshop-all");
 
 void Agree()
