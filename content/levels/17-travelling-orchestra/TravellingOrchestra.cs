@@ -12,8 +12,7 @@ public sealed class TravellingOrchestra : Chapter
         new("bell-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Bell().Put(Placards.Sight(), 0, 0, 1.15f), 1),
             (Placards.Arrow(), .7f), (Placards.Clown().Put(Placards.Sight(), 0, .12f, 1.15f), 1))) { Finest = .56f },
         new("two-clowns-sign", Kind.Thing,
-            () => Placards.HeldByHare(.95f, (Placards.Clown().Put(Placards.Sight("#2f9a46"), 0, .14f, .95f), .78f),
-            (Placards.Clown().Put(Placards.Sight("#2f9a46"), 0, .14f, .95f), .78f), (Ticks(), 1.1f))) { Finest = .56f },
+            () => Placards.HeldByHare(1.05f, (Counted(isOpen: true), 1.45f), (Counted(isOpen: false), 1.45f))) { Finest = .56f },
         new("cymbal-sign", Kind.Thing, () => Placards.HeldByHare(1.15f, (Cymbal(), 1))) { Finest = .56f },
         new("street-organ", Kind.Hanging, Organ),
         new("ear-wool", Kind.Hanging, () => Ball(.11f, 12).Add(Ball(.08f, 10).Move(.05f, .06f, .02f),
@@ -46,6 +45,11 @@ public sealed class TravellingOrchestra : Chapter
         .Put(Placards.Sight(), 0, .34f, .55f);
 
     /// <summary>On a board: a metronome, with room for a number.</summary>
+    /// <summary>A clown who is out of his box, or the box that has shut again, beside the metronome. Below that is room for a number.</summary>
+    static Solid Counted(bool isOpen) => (isOpen ? Placards.Clown().Put(Placards.Sight(), 0, .14f, .95f).Put(Placards.Tick(), -.24f, -.28f, .62f)
+        : Placards.Clown().Put(Box(.66f, .64f, .04f, .01f).Paint("#3f8f94").Add(Placards.Bell().Size(.62f, .62f, 1)), 0, -.12f).Put(Placards.Cross(), 0, -.1f, 1.1f))
+        .Move(-.34f, 0, 0).Put(Ticks(), .38f, .16f, .72f);
+
     static Solid Ticks() => Cut([new(-.42f, -.44f), new(.42f, -.44f), new(.2f, .4f), new(-.2f, .4f)], .05f, .01f, .04f).Paint("#8d4a32")
         .Add(Placards.Line(.03f, Sun, (0, .06f), (.34f, .44f)));
 

@@ -5,8 +5,7 @@ public sealed class GrandHotelNight : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("hat-sign", Kind.Thing, () => Placards.HeldByHare(1.15f, (Meets().Put(Placards.Sight("#d8402c"), 0, .02f, 1.2f), 1.2f))) {
-            Finest = .56f },
+        new("hat-sign", Kind.Thing, () => Placards.HeldChoice(Meets(isAbove: false), Meets(isAbove: true), 1.3f)) { Finest = .56f },
         new("gap-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Woolly(), .68f), (Woolly(), .68f), (Woolly(), .68f),
             (Placards.Sight(), .95f))) { Finest = .56f },
         new("dark-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Door(Placards.Somebody("#10131c", hair: "#10131c")), .8f),
@@ -28,10 +27,15 @@ public sealed class GrandHotelNight : Chapter
 
     // ---------------------------------------------------------------- luggage
 
-    /// <summary>On a board: a vase that sinks onto a hat.</summary>
-    static Solid Meets() => Placards.Somebody("#7a4a8c").Size(.75f, .75f, 1).Move(0, -.2f, 0)
-        .Add(Box(.22f, .16f, .1f, .01f).Move(0, .02f, 0).Add(Box(.34f, .05f, .12f, .01f).Move(0, -.07f, 0)).Paint(Ink),
-        Placards.Vase().Size(.55f, .55f, 1).Move(0, .3f, 0));
+    /// <summary>On a board: a shot that takes a vase and a hat, since the one hangs above the other; or the vase alone.</summary>
+    static Solid Meets(bool isAbove)
+    {
+        float x = isAbove ? .2f : .34f;
+        var s = Placards.Somebody("#7a4a8c").Size(.72f, .72f, 1).Move(x, -.14f, 0)
+            .Add(Box(.2f, .15f, .1f, .01f).Move(x, .07f, 0).Add(Box(.32f, .05f, .12f, .01f).Move(x, -.01f, 0)).Paint(Ink));
+        return isAbove ? s.Put(Placards.Vase("#d8402c"), x, .3f, .5f).Put(Ringlet(.36f, .035f, 40, 8).Paint(Placards.GreenPen), x, .15f)
+            : s.Put(Placards.Vase("#d8402c"), -.3f, -.2f, .5f).Put(Ringlet(.25f, .035f, 36, 8).Paint(Placards.RedPen), -.3f, -.2f);
+    }
 
     /// <summary>On a board: a sheep.</summary>
     static Solid Woolly() => Egg(.27f, .19f, .04f, 20).Move(-.03f, .02f, .03f).Paint("#b9c3d6")

@@ -9,6 +9,7 @@ public sealed class StageJungle : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("pot-stairs", Kind.Hanging, PotStairs) { Finest = .56f },
+        new("watered-sign", Kind.Thing, static () => Placards.HeldChoice(Flower(isWatered: false), Flower(isWatered: true), 1.25f)) { Finest = .56f },
         new("watering-can", Kind.Hanging, WateringCan) { Finest = .56f },
         new("choice-sign", Kind.Thing, ChoiceSign) { Finest = .36f },
         new("tall-magician", Kind.Hanging, TallMagician) { Finest = .42f },
@@ -77,6 +78,17 @@ public sealed class StageJungle : Chapter
     }
 
     static float Front(int i) => -2.02f + i * 1.22f;
+
+    /// <summary>On a board: a flower that hangs its head, or stands and lifts a balloon.</summary>
+    static Solid Flower(bool isWatered)
+    {
+        var s = Cut([new(-.12f, -.46f), new(.12f, -.46f), new(.19f, -.22f), new(-.19f, -.22f)], .07f, .01f).Paint("#c4704a").Move(.1f, 0, 0);
+        if (!isWatered) return s.Add(Placards.Line(.05f, "#8a7434", (.1f, -.2f), (.12f, .1f), (.26f, .12f), (.34f, -.02f)),
+            Egg(.12f, .14f, .05f, 16).Move(.35f, -.1f, .02f).Paint("#a88a3c"));
+        s.Add(Placards.Line(.04f, Placards.GreenPen, (.1f, -.2f), (.1f, .06f)));
+        for (int i = 0; i < 8; i++) s.Add(Egg(.05f, .09f, .04f, 12).Move(0, .12f, 0).Turn(0, 0, i * 45).Move(.1f, .04f, .02f).Paint("#e874b4"));
+        return s.Add(Disc(.07f, .14f, .01f, 16).Move(.1f, .04f, .02f).Paint("#f2c14a")).Put(Placards.Balloon("#e0201c"), .1f, .32f, .6f);
+    }
 
     /// <summary>What the friend holds out. It is placed, and turns, as she does.</summary>
     static Toy WateringCan() => Can().Move(.2f, .42f, 0).Bend(static p => P(-p.Z, p.Y, p.X));

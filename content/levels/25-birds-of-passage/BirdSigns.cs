@@ -45,7 +45,7 @@ public sealed class BirdSigns : Chapter
     {
         float bird = isUp ? .02f : -.28f, bag = isUp ? -.3f : .02f;
         return Ringlet(.2f, .03f, 28, 8).Move(.12f, .3f, 0).Paint("#a5643a").Add(Line(.022f, Ink, (-.08f, .3f), (-.08f, bird)), Line(.022f, Ink, (.32f, .3f), (.32f, bag)),
-            Egg(.16f, .17f, .05f, 20).Move(.4f, bag - .02f, 0).Paint("#b98a4c")).Put(Plate(), -.12f, bird - .06f, .62f);
+            Egg(.16f, .17f, .05f, 20).Move(.4f, bag - .02f, 0).Paint("#2f6fc0")).Put(Plate(), -.12f, bird - .06f, .62f);
     }
 
     /// <summary>A shell, or what is in it.</summary>

@@ -27,7 +27,7 @@ public sealed class StageBirds : Chapter
     /// </summary>
     static Toy StringBirds()
     {
-        const string sack = "#a79c8b", rope = "#efe2c4";
+        const string sack = "#2f6fc0", rope = "#efe2c4";
         string[] seas = ["#3d7fb4", "#5a9ac9", "#82b7da"];
         var toy = new Toy().Part("stage", "", P(0, 0, 0), Box(6.2f, .16f, .3f, .03f).Move(0, 2.14f, -.25f).Wood(Oak),
             Box(6.2f, .12f, 1.1f, .03f).Move(0, -1.08f, 0).Wood(Plank), Box(6.2f, .18f, .05f, .015f).Move(0, -1.1f, .57f).Paint(Shade));
@@ -76,9 +76,9 @@ public sealed class StageBirds : Chapter
     /// <summary>A sack with a hole for a snout, as far as its owner could see to it himself.</summary>
     static Toy SandbagPig()
     {
-        var s = Lathe(26, .03f, (0, .34f), (.3f, .34f), (.34f, .46f), (.26f, .6f), (.1f, .7f), (.15f, .8f), (0, .81f)).Felt("#c7b391", .6f)
+        var s = Lathe(26, .03f, (0, .34f), (.3f, .34f), (.34f, .46f), (.26f, .6f), (.1f, .7f), (.15f, .8f), (0, .81f)).Felt("#2f6fc0", .6f)
             .Add(Ringlet(.11f, .03f, 18, 6).Turn(0, 90).Move(0, .7f, 0).Felt(Walnut));
-        for (int i = 0; i < 9; i++) s.Add(Egg(.05f, .07f, .03f, 10).Move(0, .34f, .31f).Turn(i * 40).Felt("#b8a184", .6f));
+        for (int i = 0; i < 9; i++) s.Add(Egg(.05f, .07f, .03f, 10).Move(0, .34f, .31f).Turn(i * 40).Felt("#255a9e", .6f));
         return s;
     }
 

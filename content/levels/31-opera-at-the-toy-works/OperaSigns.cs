@@ -8,7 +8,7 @@ public sealed class OperaSigns : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("scenery-sign", Kind.Thing, static () => HeldChoice(Scenery(hides: true), Scenery(hides: false))) { Finest = .56f },
-        new("lifted-sign", Kind.Thing, static () => HeldChoice(Back(isLifted: false), Back(isLifted: true))) { Finest = .56f },
+        new("lifted-sign", Kind.Thing, static () => Held(1.05f, (Dragon(), 2.8f))) { Finest = .56f },
         new("stuck-sign", Kind.Thing, static () => HeldChoice(Fairy(isStuck: false), Fairy(isStuck: true))) { Finest = .56f },
     ];
 
@@ -21,9 +21,22 @@ public sealed class OperaSigns : Chapter
         return hides ? s.Add(Plate().Size(.8f, .8f, .6f).Move(at, .08f, 0)) : s.Put(Plate(), -.26f, -.22f, .8f);
     }
 
-    /// <summary>A back with a drone in its valley, or on its hump.</summary>
-    static Solid Back(bool isLifted) => Cut([new(-.6f, -.48f), new(.6f, -.48f), .. Enumerable.Range(0, 13).Select(i => new Vector2(.6f - i * .1f,
-        -.24f + (isLifted ? .2f : -.14f) * MathF.Sin(i * MathF.PI / 12)))], .06f, .01f).Paint("#3f9a3c").Put(Drone(), .02f, isLifted ? .2f : -.08f, .7f);
+    /// <summary>A paper dragon on its poles, with a drone where its back is lifted, and one where it hangs low.</summary>
+    static Solid Dragon()
+    {
+        const string green = "#3f9a3c";
+        var s = Egg(.25f, .2f, .05f, 26).Move(-1.1f, -.02f, .02f).Add(Disc(.1f, .06f, .01f, 18).Move(-1.18f, .2f, .02f), Disc(.1f, .06f, .01f, 18).Move(-.98f, .2f, .02f),
+            Cut([new(.98f, -.3f), new(.98f, -.1f), new(1.34f, .06f)], .06f, .01f)).Paint(green)
+            .Add(Line(.035f, RedPen, (-1.26f, -.1f), (-1.1f, -.14f), (-.94f, -.08f)), Disc(.05f, .14f, .004f, 14).Move(-1.18f, .22f, .02f).Add(Disc(.05f, .14f, .004f, 14)
+            .Move(-.98f, .22f, .02f)).Paint(Snow), Disc(.025f, .16f, .004f, 10).Move(-1.18f, .22f, .02f).Add(Disc(.025f, .16f, .004f, 10).Move(-.98f, .22f, .02f)).Paint(Ink));
+        float[] heights = [-.16f, .02f, -.1f, -.26f, -.26f, -.22f];
+        for (int i = 0; i < heights.Length; i++)
+        {
+            float x = -.76f + i * .34f, y = heights[i];
+            s.Add(Line(.03f, "#a5643a", (x, -.48f), (x, y)), Disc(.2f, .06f, .01f, 26).Move(x, y, i % 2 * .01f).Paint(i % 2 == 0 ? green : "#5cb052"));
+        }
+        return s.Put(Drone(), -.42f, .34f, .55f).Put(Tick(), -.08f, .32f, .8f).Put(Drone(), .43f, .06f, .55f).Put(Cross(), .8f, .12f, .75f);
+    }
 
     /// <summary>Somebody on a cloud that sinks, or that has got stuck beside a drone.</summary>
     static Solid Fairy(bool isStuck)

@@ -90,7 +90,7 @@ public sealed class SchoolOfMagic : Chapter
     static Solid? Notes(int lesson) => lesson switch
     {
         8 => Placards.Board(.8f, (Row(-1), 1.36f), (Row(1), 1.36f)),
-        10 => Placards.Board(.8f, (Weighed(-1), .95f), (Clock(), .6f), (Weighed(1), .95f)),
+        10 => Placards.Board(.8f, (Weighed(), 2.3f)),
         _ => null,
     };
 
@@ -103,13 +103,11 @@ public sealed class SchoolOfMagic : Chapter
         return s.Put(Placards.Sight(), end * .36f, .16f, .6f).Put(end < 0 ? Placards.Cross() : Placards.Tick(), 0, -.27f, .55f);
     }
 
-    /// <summary>Scales, of which one side is up and aimed at.</summary>
-    static Solid Weighed(int side) => Cut([new(-.16f, -.42f), new(.16f, -.42f), new(0, -.1f)], .06f, .01f).Paint(Night)
-        .Add(Placards.Line(.04f, Night, (-.36f, -.1f - side * .13f), (.36f, -.1f + side * .13f)))
-        .Put(Placards.Plate(), side * .28f, .22f, .5f).Put(Placards.Sight(), side * .28f, .22f, .7f);
-
-    static Solid Clock() => Disc(.3f, .05f, .01f, 32).Paint(Night).Add(Disc(.25f, .06f, .01f, 30).Paint(Snow),
-        Placards.Line(.03f, Ink, (0, .18f), (0, 0), (.12f, 0)));
+    /// <summary>Scales: who is up is aimed at, and who is down hides.</summary>
+    static Solid Weighed() => Cut([new(-.18f, -.46f), new(.18f, -.46f), new(0, -.08f)], .06f, .01f).Paint(Night)
+        .Add(Placards.Line(.05f, Night, (-.62f, .1f), (.62f, -.28f))).Put(Placards.Plate(), -.5f, .28f, .55f)
+        .Put(Placards.Sight(), -.5f, .28f, .75f).Put(Placards.Tick(), -.92f, .1f, .8f)
+        .Put(Placards.Plate("#9aa3b5"), .52f, -.06f, .55f).Put(Placards.Cross(), .94f, -.02f, .75f);
 
     /// <summary>Dots along the outline of what these ovals cover together.</summary>
     static Solid Dots(params (float X, float Y, float Wide, float High)[] ovals)

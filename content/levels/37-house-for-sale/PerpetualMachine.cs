@@ -37,7 +37,7 @@ public sealed class PerpetualMachine : Chapter
             ("left", new(-side.X, side.Y), .86f), ("right", side, .86f)];
         foreach (var (i, (name, at, length)) in mills.Index())
         {
-            toy.Part(name, "machine", P(at.X, at.Y, .06f), Sails(length, i == 0 ? "#e0b7a0" : "#b9c9c4", i == 0 ? "#b4566a" : dark));
+            toy.Part(name, "machine", P(at.X, at.Y, .06f), Sails(length, i == 0 ? "#d8302c" : "#b9c9c4", i == 0 ? "#d8302c" : dark));
             for (int k = 0; k < 2; k++) toy.Part($"{i * 2 + k + 1}", name, P(0, (k == 0 ? 1 : -1) * (i == 0 ? .86f : .72f), .08f));
         }
         foreach (int x in new[] { -1, 1 })
@@ -73,7 +73,7 @@ public sealed class PerpetualMachine : Chapter
         var belt = new Solid();
         foreach (int x in new[] { -1, 1 }) belt.Add(Limb(P(from.X + x * across.X * first, from.Y + x * across.Y * first, -.2f),
             P(to.X + x * across.X * last, to.Y + x * across.Y * last, -.2f), .022f, .022f, 6));
-        return belt.Paint("#5b4640");
+        return belt.Paint("#d8302c");
     }
 
     static Solid Sails(float length, string cloth, string hub)

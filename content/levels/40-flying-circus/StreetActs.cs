@@ -15,7 +15,7 @@ public sealed class StreetActs : Chapter
         new("tiny-car", Kind.Thing, TinyCar) { Finest = .5f },
     ];
 
-    const string Skin = "#f4d8bd", Hair = "#d08a56", Shoe = "#a3655c";
+    const string Skin = "#f4d8bd", Hair = "#d08a56", Shoe = "#e02a20";
 
     // ---------------------------------------------------------------- 397: the stilts
 
@@ -28,14 +28,14 @@ public sealed class StreetActs : Chapter
         var toy = new Toy().Part("clown", "", P(0, 0, 0));
         foreach (int x in new[] { -1, 1 })
         {
-            string cloth = x < 0 ? FlyingCircus.Dusk : FlyingCircus.Sage;
+            const string cloth = "#f0a52a";
             var leg = Lathe(26, .03f, (0, -5.5f), (.5f, -5.5f), (.46f, -4), (.42f, -2), (.44f, .4f), (0, .5f)).Size(1, 1, .5f)
                 .Felt(cloth, .5f)
                 .Add(Lathe(26, .02f, (.4f, -5.56f), (.54f, -5.56f),
                 (.54f, -5.36f), (.4f, -5.36f)).Size(1, 1, .52f).Felt(FlyingCircus.Rose, .5f), Limb(P(0, -5.5f, 0), P(0, -5.9f, 0), .1f,
                 .1f, 10).Wood(Oak),
-                    Egg(.46f, .2f, .44f, 26).Move(x * .08f, -5.84f, .26f).Gloss(Shoe, .3f),
-                    Egg(.24f, .2f, .22f, 20).Move(x * .08f, -5.76f, .56f).Gloss(FlyingCircus.Straw, .3f));
+                    Egg(.54f, .2f, .6f, 26).Move(0, -5.84f, .34f).Gloss(Shoe, .3f),
+                    Egg(.4f, .25f, .3f, 20).Move(0, -5.77f, .66f).Gloss(Shoe, .3f));
             for (int i = -3; i <= 3; i++)
             {
                 float a = i * .42f;

@@ -62,7 +62,9 @@ public sealed class SnowDreams : Chapter
         for (int i = 0; i < 5; i++) s.Add(Limb(P(-.36f + .03f * Abs(i - 2), i * .19f - .58f, .18f),
             P(.36f - .03f * Abs(i - 2), i * .19f - .48f, .18f), .022f, .022f, 5).Paint("#8f7fb8"));
         s.Add(DreamWorks.Wings().Size(1.45f, 1.6f, 1).Move(1.9f, .2f, -.12f), Vase().Move(1.9f, .1f, 0));
-        for (int i = 0; i < 6; i++) s.Add(Ball(.05f, 10).Move((i < 3 ? -1.12f : .68f) + i % 3 * .18f, 0, 0).Glow(Moon));
+        for (int i = 0; i < 3; i++) s.Add(Disc(.2f, .05f, .01f, 20).Move(1.46f + i * .44f, -.78f, .1f).Glow("#ffc62e"));
+        foreach (float x in new[] { -.9f, .8f }) s.Add(Cut([new(-.26f, -.07f), new(.04f, -.07f), new(.04f, -.22f), new(.28f, 0), new(.04f, .22f), new(.04f, .07f),
+            new(-.26f, .07f)], .06f, .01f).Move(x, 0, 0).Glow(Moon));
         return s;
     }
 

@@ -5,8 +5,7 @@ public sealed class RaceBoards : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("knee-sign", Kind.Thing, static () => Placards.Held(1, (Rider(-.17f).Put(Placards.Cross(), .26f, -.3f, .55f), .9f),
-            (Rider(0).Put(Placards.Sight(), 0, .02f, .8f).Put(Placards.Tick(), .34f, -.32f, .55f), 1))) { Finest = .56f },
+        new("knee-sign", Kind.Thing, static () => Placards.HeldChoice(Rider(isUp: false), Rider(isUp: true), 1.3f)) { Finest = .56f },
         new("toad-sign", Kind.Thing, static () => Placards.Held(1, (Drivers(false).Put(Placards.Cross(), .3f, -.3f, .55f), 1),
             (Drivers(true).Put(Placards.Sight(), -.1f, .24f, .8f).Put(Placards.Tick(), .34f, -.32f, .55f), 1.05f))) { Finest = .56f },
         new("bail-sign", Kind.Thing, static () => Placards.Held(1, (Sailor(false).Put(Placards.Cross(), .28f, .26f, .55f), .95f),
@@ -20,15 +19,14 @@ public sealed class RaceBoards : Chapter
 
     const string Skin = "#e8bf98", Sky = "#7fb2dc";
 
-    /// <summary>A head that goes up and down below a bell, so far from it.</summary>
-    static Solid Rider(float y)
+    /// <summary>Somebody who pedals, and whose hat rings a bell when his knee is up.</summary>
+    static Solid Rider(bool isUp)
     {
-        var s = Cut([new(-.16f, .28f), new(.16f, .28f), new(.09f, .36f), new(.07f, .47f), new(-.07f, .47f), new(-.09f, .36f)], .07f, .006f)
-            .Paint("#e0a52c").Put(Disc(.16f, .06f, .01f, 26).Paint(Skin), 0, y - .02f)
-            .Put(Cut([new(-.2f, .04f), new(.2f, .04f), new(.13f, .25f), new(-.13f, .25f)], .07f, .008f).Paint("#2f8f6a"), 0, y)
-            .Put(Cut([new(-.22f, -.2f), new(.22f, -.2f), new(.2f, -.44f), new(-.2f, -.44f)], .06f, .01f).Paint("#2f6fb0"), 0, 0);
-        return y == 0 ? s : s.Put(Placards.Arrow(Sky).Turn(0, 0, 90), -.36f, .14f, .5f).Put(Placards.Arrow(Sky).Turn(0, 0, -90), -.36f,
-            -.2f, .5f);
+        float x = .14f, y = isUp ? .1f : -.08f;
+        var s = Cut([new(-.16f, .28f), new(.16f, .28f), new(.09f, .36f), new(.07f, .47f), new(-.07f, .47f), new(-.09f, .36f)], .07f, .006f).Move(x, .02f, 0)
+            .Paint("#e0a52c").Add(Disc(.11f, .06f, .01f, 26).Move(x, y, 0).Paint(Skin), Cut([new(-.15f, .04f), new(.15f, .04f), new(.1f, .19f), new(-.1f, .19f)], .09f, .008f).Move(x, y, 0).Paint("#2f8f6a"),
+            Placards.Line(.09f, "#2f6fb0", (x, y - .12f), (x, -.26f)), Placards.Line(.055f, "#e0a020", (x, -.26f), (x + .22f, isUp ? -.14f : -.3f), (x + .2f, isUp ? -.34f : -.46f)));
+        return isUp ? s.Put(Placards.Sight(), x, y + .04f, .75f) : s.Put(Placards.Arrow(Sky).Turn(0, 0, 90), .46f, .1f, .5f);
     }
 
     /// <summary>A duck on one glass of a toad's spectacles, which races, or holds on while a green finger pushes.</summary>

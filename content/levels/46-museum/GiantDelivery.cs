@@ -31,8 +31,8 @@ public sealed class GiantDelivery : Chapter
             .Add(giant.Paint("#e0a884"), Eyes(.22f, .13f).Move(0, 4.85f, .05f), Smile(.2f, .1f, .04f).Move(0, 4.5f, .06f),
             Ringlet(.16f, .05f, 24, 6).Move(0, 2.9f, .05f).Paint(Dark2),
             // the first piece
-            Ringlet(.95f, .09f, 36, 8).Size(1, .72f, 1).Move(.85f, .62f, .3f).Paint(Placards.RedPen), Box(5.4f, .07f, .05f, .01f).Move(0, 1.7f, .3f)
-            .Add(Box(5.4f, .07f, .05f, .01f).Move(0, 4.2f, .3f)).Paint("#ffd85a"));
+            Ringlet(.95f, .09f, 36, 8).Size(1, .72f, 1).Move(.85f, .62f, .3f).Paint(Placards.RedPen), Box(16, .07f, .05f, .01f).Move(5.3f, 1.7f, .3f)
+            .Add(Box(16, .07f, .05f, .01f).Move(5.3f, 4.2f, .3f)).Paint("#ffd85a"));
     }
 
     /// <summary>
