@@ -47,7 +47,7 @@ public sealed class TravellingOrchestra : Chapter
     /// <summary>On a board: a metronome, with room for a number.</summary>
     /// <summary>A clown who is out of his box, or the box that has shut again, beside the metronome. Below that is room for a number.</summary>
     static Solid Counted(bool isOpen) => (isOpen ? Placards.Clown().Put(Placards.Sight(), 0, .14f, .95f).Put(Placards.Tick(), -.24f, -.28f, .62f)
-        : Placards.Clown().Put(Box(.66f, .64f, .04f, .01f).Paint("#3f8f94").Add(Placards.Bell().Size(.62f, .62f, 1)), 0, -.12f).Put(Placards.Cross(), 0, -.1f, 1.1f))
+        : Box(.68f, .74f, .04f, .01f).Paint("#c8342c").Add(Box(.56f, .6f, .06f, .01f).Paint("#3f8f94")).Put(Placards.Bell(), 0, 0, .6f).Put(Placards.Cross(), 0, 0, 1.1f))
         .Move(-.34f, 0, 0).Put(Ticks(), .38f, .16f, .72f);
 
     static Solid Ticks() => Cut([new(-.42f, -.44f), new(.42f, -.44f), new(.2f, .4f), new(-.2f, .4f)], .05f, .01f, .04f).Paint("#8d4a32")

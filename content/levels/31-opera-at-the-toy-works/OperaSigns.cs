@@ -33,7 +33,7 @@ public sealed class OperaSigns : Chapter
         for (int i = 0; i < heights.Length; i++)
         {
             float x = -.76f + i * .34f, y = heights[i];
-            s.Add(Line(.03f, "#a5643a", (x, -.48f), (x, y)), Disc(.2f, .06f, .01f, 26).Move(x, y, i % 2 * .01f).Paint(i % 2 == 0 ? green : "#5cb052"));
+            s.Add(Line(.03f, "#a5643a", (x, -.48f), (x, y)).Move(0, 0, -.06f), Disc(.2f, .06f, .01f, 26).Move(x, y, i % 2 * .01f).Paint(i % 2 == 0 ? green : "#5cb052"));
         }
         return s.Put(Drone(), -.42f, .34f, .55f).Put(Tick(), -.08f, .32f, .8f).Put(Drone(), .43f, .06f, .55f).Put(Cross(), .8f, .12f, .75f);
     }

@@ -72,7 +72,7 @@ public sealed class PerpetualMachine : Chapter
         var across = Vector2.Normalize(new Vector2(from.Y - to.Y, to.X - from.X));
         var belt = new Solid();
         foreach (int x in new[] { -1, 1 }) belt.Add(Limb(P(from.X + x * across.X * first, from.Y + x * across.Y * first, -.2f),
-            P(to.X + x * across.X * last, to.Y + x * across.Y * last, -.2f), .022f, .022f, 6));
+            P(to.X + x * across.X * last, to.Y + x * across.Y * last, -.2f), .034f, .034f, 6));
         return belt.Paint("#d8302c");
     }
 

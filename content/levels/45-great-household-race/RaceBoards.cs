@@ -19,14 +19,17 @@ public sealed class RaceBoards : Chapter
 
     const string Skin = "#e8bf98", Sky = "#7fb2dc";
 
-    /// <summary>Somebody who pedals, and whose hat rings a bell when his knee is up.</summary>
+    /// <summary>Somebody who pedals: when his knee is up, his hat is below the bell.</summary>
     static Solid Rider(bool isUp)
     {
-        float x = .14f, y = isUp ? .1f : -.08f;
-        var s = Cut([new(-.16f, .28f), new(.16f, .28f), new(.09f, .36f), new(.07f, .47f), new(-.07f, .47f), new(-.09f, .36f)], .07f, .006f).Move(x, .02f, 0)
-            .Paint("#e0a52c").Add(Disc(.11f, .06f, .01f, 26).Move(x, y, 0).Paint(Skin), Cut([new(-.15f, .04f), new(.15f, .04f), new(.1f, .19f), new(-.1f, .19f)], .09f, .008f).Move(x, y, 0).Paint("#2f8f6a"),
-            Placards.Line(.09f, "#2f6fb0", (x, y - .12f), (x, -.26f)), Placards.Line(.055f, "#e0a020", (x, -.26f), (x + .22f, isUp ? -.14f : -.3f), (x + .2f, isUp ? -.34f : -.46f)));
-        return isUp ? s.Put(Placards.Sight(), x, y + .04f, .75f) : s.Put(Placards.Arrow(Sky).Turn(0, 0, 90), .46f, .1f, .5f);
+        const float x = .12f;
+        float y = isUp ? .08f : -.14f;
+        var s = Cut([new(-.18f, .3f), new(.18f, .3f), new(.1f, .38f), new(.08f, .49f), new(-.08f, .49f), new(-.1f, .38f)], .07f, .006f).Move(x, 0, 0)
+            .Paint("#e0a52c").Add(Disc(.14f, .06f, .01f, 26).Move(x, y, 0).Paint(Skin), Disc(.018f, .1f, .004f, 10).Move(x + .08f, y, 0).Paint(Ink),
+            Cut([new(-.2f, .04f), new(.2f, .04f), new(.13f, .22f), new(-.13f, .22f)], .09f, .008f).Move(x, y, 0).Paint("#2f8f6a"),
+            Placards.Line(.12f, "#e0a020", (x, y - .2f), (x, -.3f)),
+            Placards.Line(.06f, "#2f6fb0", (x, -.34f), (x + .3f, isUp ? -.14f : -.36f), (x + .3f, isUp ? -.36f : -.46f)));
+        return isUp ? s : s.Put(Placards.Arrow(Sky).Turn(0, 0, 90), x + .4f, .06f, .6f);
     }
 
     /// <summary>A duck on one glass of a toad's spectacles, which races, or holds on while a green finger pushes.</summary>

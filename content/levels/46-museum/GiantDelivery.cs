@@ -16,19 +16,22 @@ public sealed class GiantDelivery : Chapter
 
     const string Skin = "#e2b595", Light = "#efcdb2", Dark2 = "#c4906f", Stripe = "#7f9cb0", Linen = Museum.Linen, Gilt = Museum.Gilt;
 
+    // his socks, his shirt and his gloves, on the plan, too
+    const string Sock = "#8a52b8", Shirt = "#f0b43c", Glove = "#4aa86c";
+
     /// <summary>
     /// A plan of the whole giant, 5.4 wide and 6 high, in three heights: his feet below, his belly in the middle, and above it his hands
     /// and his head.
     /// </summary>
     static Solid Plan()
     {
-        var giant = Egg(.56f, .6f, .04f, 34).Move(0, 4.75f, 0).Add(Egg(1.3f, 1.15f, .04f, 40).Move(0, 3.05f, 0),
-            Egg(.62f, .34f, .04f, 26).Move(.78f, .5f, 0).Mirror(), Egg(.3f, .32f, .04f, 24).Move(1.95f, 4.95f, 0).Mirror(),
-            Limb(P(.5f, 2.3f, 0), P(.6f, .7f, 0), .3f, .28f, 12).Mirror(), Limb(P(.8f, 3.6f, 0), P(1.9f, 4.8f, 0), .22f, .2f, 12).Mirror());
-        for (int i = 0; i < 4; i++)
-            giant.Add(Limb(P(1.75f + i * .13f, 5.1f, 0), P(1.6f + i * .22f, 5.5f, 0), .07f, .07f, 8).Mirror());
+        var gloves = Egg(.3f, .32f, .04f, 24).Move(1.95f, 4.95f, 0).Mirror();
+        for (int i = 0; i < 4; i++) gloves.Add(Limb(P(1.75f + i * .13f, 5.1f, 0), P(1.6f + i * .22f, 5.5f, 0), .07f, .07f, 8).Mirror());
+        var giant = Egg(1.3f, 1.15f, .04f, 40).Move(0, 3.05f, 0).Add(Limb(P(.8f, 3.6f, 0), P(1.9f, 4.8f, 0), .22f, .2f, 12).Mirror()).Paint(Shirt)
+            .Add(Egg(.62f, .34f, .04f, 26).Move(.78f, .5f, 0).Mirror().Add(Limb(P(.5f, 2.3f, 0), P(.6f, .7f, 0), .3f, .28f, 12).Mirror()).Paint(Sock),
+            Egg(.56f, .6f, .04f, 34).Move(0, 4.75f, 0).Paint(Skin), gloves.Move(0, 0, .05f).Paint(Glove));
         return Box(5.4f, 6, .1f, .02f).Move(0, 3, -.1f).Paint("#26406e")
-            .Add(giant.Paint("#e0a884"), Eyes(.22f, .13f).Move(0, 4.85f, .05f), Smile(.2f, .1f, .04f).Move(0, 4.5f, .06f),
+            .Add(giant, Eyes(.22f, .13f).Move(0, 4.85f, .05f), Smile(.2f, .1f, .04f).Move(0, 4.5f, .06f),
             Ringlet(.16f, .05f, 24, 6).Move(0, 2.9f, .05f).Paint(Dark2),
             // the first piece
             Ringlet(.95f, .09f, 36, 8).Size(1, .72f, 1).Move(.85f, .62f, .3f).Paint(Placards.RedPen), Box(16, .07f, .05f, .01f).Move(5.3f, 1.7f, .3f)
@@ -99,14 +102,14 @@ public sealed class GiantDelivery : Chapter
     static Toy Foot()
     {
         var s = Trunk(.4f, (0, .98f, .5f), (.4f, 1.02f, .52f), (.75f, .86f, .48f), (1.15f, .6f, .43f), (1.9f, .54f, .4f)).Move(0, .05f,
-            -.2f).Felt(Skin, .4f)
+            -.2f).Felt(Sock, .4f)
             .Add(Stump(.54f, .4f).Move(0, 1.96f, -.2f), Band(.58f, .7f, 1.5f, 1.8f).Size(1, 1, .78f).Move(0, .06f, -.2f).Felt(Stripe, .6f));
         s.Add(String(.62f, .72f, .47f).Move(0, 1.32f, -.2f), Label().Turn(0, 0, 8).Move(.3f, 1.72f, .32f));
         float[] size = [.3f, .23f, .21f, .19f, .17f];
         float x = -.86f;
         for (int i = 0; i < 5; i++)
         {
-            s.Add(Egg(size[i], size[i] * 1.15f, size[i], 20).Move(x, size[i], .48f).Felt(Skin, .4f),
+            s.Add(Egg(size[i], size[i] * 1.15f, size[i], 20).Move(x, size[i], .48f).Felt(Sock, .4f),
                 Egg(size[i] * .55f, size[i] * .45f, .04f, 14).Move(x, size[i] * 1.5f, .48f + size[i] * .8f).Gloss("#f8e9df", .3f));
             x += size[i] + (i < 4 ? size[i + 1] : 0) + .01f;
         }
@@ -116,12 +119,12 @@ public sealed class GiantDelivery : Chapter
     /// <summary>An open hand that waves, 1.9 wide and 2 high above its scaffold.</summary>
     static Toy Hand()
     {
-        var s = Limb(P(0, 0, 0), P(0, .5f, 0), .34f, .36f, 20).Felt(Skin, .4f).Add(Band(.36f, .44f, .02f, .3f).Felt(Stripe, .6f),
-            Egg(.72f, .66f, .26f, 28).Move(0, .95f, 0).Felt(Skin, .4f), Egg(.5f, .44f, .08f, 22).Move(0, .92f, .22f).Felt(Light, .4f));
+        var s = Limb(P(0, 0, 0), P(0, .5f, 0), .34f, .36f, 20).Felt(Glove, .4f).Add(Band(.36f, .44f, .02f, .3f).Felt(Stripe, .6f),
+            Egg(.72f, .66f, .26f, 28).Move(0, .95f, 0).Felt(Glove, .4f), Egg(.5f, .44f, .08f, 22).Move(0, .92f, .22f).Felt("#8fd0a4", .4f));
         for (int i = 0; i < 4; i++) s.Add(Limb(P(-.48f + i * .32f, 1.3f, 0),
             P(-.66f + i * .44f, 2 - Abs(i - 1.4f) * .13f, .04f), .17f, .15f,
-            16).Felt(Skin, .4f));
-        s.Add(Limb(P(.6f, .8f, .04f), P(1.06f, 1.2f, .1f), .18f, .16f, 16).Felt(Skin, .4f));
+            16).Felt(Glove, .4f));
+        s.Add(Limb(P(.6f, .8f, .04f), P(1.06f, 1.2f, .1f), .18f, .16f, 16).Felt(Glove, .4f));
         s.Add(String(.74f, .66f, .3f).Move(0, .95f, 0), Label().Turn(0, 0, -8).Move(-.2f, .68f, .34f));
         foreach (int x in new[] { -1, 0, 1 }) s.Add(Box(.86f, .05f, .5f, .02f).Move(x * .92f, .44f + Abs(x) * .1f, .44f).Wood(Plank));
         return Sledge(2.2f, s, P(-.92f, .57f, .44f), P(0, .47f, .44f), P(.92f, .57f, .44f));
@@ -130,7 +133,7 @@ public sealed class GiantDelivery : Chapter
     /// <summary>A round belly with buttons and a navel, 2.6 wide and 2 high.</summary>
     static Toy Belly()
     {
-        var s = Egg(1.25f, 1, .8f, 38).Move(0, 1, 0).Felt(Skin, .4f).Add(Stump(.6f, .4f).Move(0, 1.93f, 0),
+        var s = Egg(1.25f, 1, .8f, 38).Move(0, 1, 0).Felt(Shirt, .4f).Add(Stump(.6f, .4f).Move(0, 1.93f, 0),
             Ringlet(.3f, .09f, 30, 10).Move(0, .9f, .78f).Felt(Dark2, .4f), Disc(.27f, .06f, .01f, 24).Move(0, .9f, .76f).Paint("#b98263"),
             Band(1.22f, 1.3f, .3f, .56f).Size(.92f, 1, .68f).Felt(Stripe, .6f),
             Box(.34f, .3f, .08f, .03f).Move(0, .42f, .86f).Metal(Gilt, .25f));
