@@ -59,7 +59,7 @@ Expect(AlertTips.IsShown, "and says so");
 Shot("gold");
 Fire(Left()[1].transCenter);
 Expect(battle.isMatchEnd && Left().Length == 3, "the crown ends it in the midst of a wave");
-int saved = (battle.CurPlayer.ShotsLeft + 2) * (row.AllCoins / 600) * 15;        // a hit after gold counts as two saved shots
+int saved = (battle.CurPlayer.ShotsLeft + 2) * (row.AllCoins / 200) * 15;        // a hit after gold counts as two saved shots
 Expect(Core.Player.getMedal(Level) == ShootPhase.Crown && Coins() - coins == row.AllCoins + saved, "gold, the shots that it didn't take, and crown are paid once");
 Until(() => World.FindAny<CrownSettlementPanel>() != null, 6);
 

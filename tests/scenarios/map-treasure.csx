@@ -49,7 +49,7 @@ Come();
 Tap("openBtn");
 Step(.5);
 Expect(Find<Label>("allNumber")!.Text == "50/50" && Find("crownIcon") != null, "when she and the Police are dressed, crowns count");
-player.SetFragmentCounts(Cracker, 99);
+player.SetFragmentCounts(Cracker, 60);
 player.SetWeaponInStock(Cracker);
 Open(1);
 Expect(player.IsWeaponOwn(Cracker), "who had all pieces and no money has it with the first box");

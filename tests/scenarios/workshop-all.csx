@@ -24,6 +24,7 @@ foreach (string tab in new[] { "m_btn_rifle", "m_btn_shotGun" })
     while (Find("m_leftArrow_Button") != null) Tap("m_leftArrow_Button");
     for (; ; Tap("m_rightArrow_Button"))
     {
+        Step(.4);
         Agree();
         for (; Find("m_updateAttribute") != null; Agree())
         {

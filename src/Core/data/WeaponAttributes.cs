@@ -32,8 +32,7 @@ public static class WeaponAttributeData
         .Where(w => w != besides && w.weaponType == weaponType && Player.instance.IsWeaponOwn(w.id)).Select(static w => PowerOf(w.id)).DefaultIfEmpty().Max();
 
     /// <summary>
-    /// With how many steps a new weapon comes. The first one of the path has as many as make it stronger than the player's best. All others begin where
-    /// those before them ended, and leave their steps to his coins: they have one, if they would be weaker.
+    /// With how many steps a new weapon comes: as many as it takes, so that none is weaker than the player's best. The first two are stronger.
     /// </summary>
     public static int StepsAhead(WeaponDefine weapon)
     {
@@ -41,8 +40,8 @@ public static class WeaponAttributeData
         int best = BestPower(weapon.weaponType, besides: weapon), steps = 0;
         if (best == 0 || weapon.properties is not [var id, ..]) return 0;
         int now = Player.instance.GetAttributeUpdateInfo(weapon.id, id), most = Player.instance.GetAttributeInfo(id, 0).maxLevel - now;
-        if (weapon.unlockLevel != First || !TableData.Now.IsGift(weapon)) return Math.Min(most, At(0) < best ? 1 : 0);
-        while (steps < most && At(steps) <= best) steps++;
+        if (weapon.unlockLevel == First) best++;
+        while (steps < most && At(steps) < best) steps++;
         return steps;
 
         int At(int step) => Player.instance.GetAttributeInfo(id, now + step).value;

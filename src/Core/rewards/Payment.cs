@@ -27,11 +27,11 @@ public static class Payment
         };
     }
 
-    /// <summary>What the shots pay that gold didn't take: twelve together as much as half of the medal, in fifteens.</summary>
+    /// <summary>What the shots pay that gold didn't take: seven together as much as half of the medal, in fifteens.</summary>
     public static int OfShots(PlayerShootParam result) =>
         result.phase >= ShootPhase.Gold ? PaidShots(result) * OfShot(result.phase) : 0;
 
-    public static int OfShot(ShootPhase medal) => Math.Max(OfMedal(medal) / 350, 1) * 15;
+    public static int OfShot(ShootPhase medal) => Math.Max(OfMedal(medal) / 200, 1) * 15;
 
     /// <summary>Those that he has saved, and those that his hits after gold stand for.</summary>
     public static int PaidShots(PlayerShootParam result) => result.residueBullets + result.bonusShots;

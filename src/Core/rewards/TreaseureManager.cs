@@ -39,13 +39,14 @@ public static class TreaseureManager
             : Player.IsWhole(treasure.gunID);
 
     /// <summary>
-    /// How many medals have opened all boxes before those that crowns open. 0 when crowns count already, when none are left to be opened, or when
-    /// he has so many medals and only hasn't opened his boxes.
+    /// How many medals have opened all boxes before the first that crowns open. 0 when crowns count already or have opened one, and when he has so
+    /// many medals and only hasn't opened his boxes.
     /// </summary>
     public static int CrownsComeAt
     {
         get
         {
+            if (TableData.Now.TreasureBox.Exists(static t => t.exchangeType == (int)Global.TreasureExchangeType.Crown && Player.GetTreasureState(t.gunID) != 0)) return 0;
             TreasureBoxDefine[] open = [.. Left];
             int before = Array.FindIndex(open, static t => t.exchangeType == (int)Global.TreasureExchangeType.Crown);
             int medals = before > 0 ? open.Take(before).Max(static t => CostOf(t, LastBox(t))) : 0;

@@ -45,6 +45,9 @@ static class OldSaves
         Prizes.PayOwed();
         UIManager.GiveEarnedWeapons(Core.Player.maxlevel);
         UIManager.BringPiecesOfOldShows();
+        foreach (var weapon in TableData.Now.Weapon)            // one that takes fewer pieces than it did may be whole by now
+            if (player.weapons.GetValueOrDefault(weapon.id) == vettle.data.WeaponState.Inactive && player.GetFragmentCounts(weapon.id) is > 0 and var pieces && pieces >= weapon.maxFragmentCount)
+                player.AddFragments(weapon.id, 0);
         if (ContrastTest.IsWeaponLevelUp)
             foreach (var type in (ReadOnlySpan<Global.WeaponType>)[Global.WeaponType.Riflt, Global.WeaponType.Shotgun])
                 if (player.GetWeaponInUse(type) is > 0 and var weapon && (retired.Contains(weapon) || TableData.Now.GetWeaponByid(weapon) == null))

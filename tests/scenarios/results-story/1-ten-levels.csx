@@ -42,7 +42,7 @@ for (int level = 1; level <= 10; level++)
     Home();
     var row = DataManager.Instance.csvData!.GetLevelByID(level)!;
     Expect(Core.Player.maxlevel == level && Core.Player.getMedal(level) >= ShootPhase.Gold, $"level {level} is won");
-    int paid = (row.AllCoins + saved * (row.AllCoins / 350) * 15) * (level == Doubled ? 2 : 1);
+    int paid = (row.AllCoins + saved * (row.AllCoins / 200) * 15) * (level == Doubled ? 2 : 1);
     Expect(Player.instance.dollars == coins + paid, $"level {level} pays all three medals and each saved shot, and what was drawn before it");
     Step(level < 10 ? .5 : 2);
     if (level == 1) Shot("story-between");
