@@ -89,7 +89,7 @@ for (int count = 0; count <= 7; count++)
 Reopen();
 Tap("RestoreBtn(Clone)");
 Step(.1);
-Expect(World.FindAny<AlertTips>()!.tipsContent.Text.Contains("here already"), "nothing has to be brought back");
+Expect(World.FindAny<AlertTips>()!.tipsContent.Text.Contains("is yours"), "nothing has to be brought back");
 
 // Where cells have no layout their places stay empty, and all the rest works.
 string more = Path.Combine(Storage.Folder, "more");

@@ -30,7 +30,7 @@ Come(won: 23);
 Tap("BtnWeapon");
 Step(.5);
 Expect(Card().m_guideHand.Shown, "a hand points at the step that he can pay");
-Expect(Card().attributeValue.Text.StartsWith("10<") && Card().attributeValue.Text.Contains("[+5]") && !Card().why.Node.IsShown, "and he reads what it brings, and nothing else");
+Expect(Card().attributeValue.Text.StartsWith("10<") && Card().attributeValue.Text.Contains("[+5]") && Card().why is { Node.IsShown: true, Text: var back } && back.Contains("back"), "he reads what it brings, and that its coins come back");
 for (int level = 1; level <= 10; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Gold };
 Card().UpdateShow();
 Expect(!Card().m_guideHand.Shown, "but not while a box of the treasure waits on the map");
@@ -82,6 +82,7 @@ Tap("m_rightArrow_Button");
 Step(.5);
 Tap("m_equipmentButton");
 Expect(save.IsWeaponInUse(Wren), "a weapon without a model can be used");
+Expect(Find("m_updateAttribute") != null && !Card().why.Node.IsShown, "and nobody promises the coins of its steps back");
 
 // A maker takes what he wants.
 World.FindAny<WeaponLarge_DataInjection>()!.UnlockGun(0, 5);

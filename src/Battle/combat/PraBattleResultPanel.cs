@@ -8,6 +8,7 @@ public sealed class PraBattleResultPanel : Component, IModeResult
 
     public Button btn_replay = null!, btn_next_fail = null!;
     public Label hats = null!;                  // and what they have brought
+    public Label whole = null!;                 // what a whole night brings: it always begins in the first hall
     public NightClock clock = null!;            // how far the night had come
     public List<Node> halls = [];               // and what each cleared one has brought
     public List<Node> blows = [];               // what has beaten him, and what helps against it
@@ -17,6 +18,7 @@ public sealed class PraBattleResultPanel : Component, IModeResult
         Core.Sound.PlayBGM(QV.Sound.SoundEnum.BGM_LOBBY);
         blows[(int)player.LastBlow].Shown = true;
         OpenGoldBoxCtrl.ShowHats(hats, player.headShot);
+        whole.Text = Words.Of("All 3 halls in one go: +{0}", NightShift.Gold);
         clock.GoTo(player.halls);
         for (int i = 0; i < halls.Count; i++)
         {

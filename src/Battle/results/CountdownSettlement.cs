@@ -77,7 +77,7 @@ public sealed class CountdownSettlement : Component
             {
                 clickToReceive.Node.Pop();
                 if (dollars == 0) return;           // diamonds are as many as they are
-                doubleReward.PromiseCoins(dollars * (Payment.CoinsWithSpot - 1));
+                doubleReward.PromiseCoins(dollars * Payment.CoinsWithSpot);
                 doubleReward.Node.Pop();
             }, Node);
         }, Node);

@@ -26,7 +26,7 @@ public sealed class OpenGoldBoxCtrl : Component, IModeResult
         ShowHats(hats, player.headShot);
         Get<ClipPlayer>()!.Play("CountMoneyNewAni");
         Core.Sound.Play("gold_box");
-        btnDouble.PromiseCoins(NightShift.Earned * (NightShift.WithSpot - 1));
+        btnDouble.PromiseCoins(NightShift.Earned * NightShift.WithSpot);
         btnDouble.Earned += () =>
         {
             NightShift.PayForSpot();

@@ -113,7 +113,7 @@ public abstract class SettlePanel : Component
     void Ask()
     {
         m_sureButton.Node.Pop();
-        m_aDButton.PromiseCoins(coins * (Payment.MedalWithSpot - 1));
+        m_aDButton.PromiseCoins(coins * Payment.MedalWithSpot);
         m_aDButton.Node.Pop();
     }
 

@@ -71,7 +71,7 @@ public sealed class SpotButton : Component
         picture.MoveTo(new Vector3(there, 0), Leaps).With(Easing.InBack).Then(screen.Destroy);
     }
 
-    /// <summary>Says that the spot brings some coins.</summary>
+    /// <summary>Says how many coins he has with the spot: all that he sees count up, not just what it adds.</summary>
     public void PromiseCoins(int coins) => (promise, gain) = (Words.Of("{0} coins on the way", coins), Resources.Load<Sprite>("coin"));
 
     /// <summary>Forgets a spot that is not on the screen yet.</summary>

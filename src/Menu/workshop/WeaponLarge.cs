@@ -17,7 +17,7 @@ public sealed class WeaponLarge : Component
 
     public Node card = null!;                   // all of it
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
-    public Label why = null!;                   // says of another weapon how many points the one in use has
+    public Label why = null!;                   // says of another weapon how many points the one in use has, and of that one whether its coins come back
     public Label payable = null!;               // says how many coins are missing
     public Label pieces = null!, show = null!;  // that he has of a weapon for shows, and when the next one comes
     public Label gain = null!;                  // flies from the weapon to its points
@@ -107,9 +107,11 @@ public sealed class WeaponLarge : Component
         attributeValue.Text = next == now.value ? $"{now.value}" : $"{now.value}<color=#00ff00> [+{next - now.value}]</color>";
         startBar.Show(points = now.value, next, weapon.weaponType);
         bool isInUse = Player.IsWeaponInUse(weapon.id);
-        (why.Node.Shown, why.Text) = (!isInUse, Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
+        bool comesBack = isInUse && Player.CanImprove(weapon.id) && Payment.IsPaidBack(weapon) && !Player.IsWeaponOwn(weaponDataArray[weaponType][^1].id);
+        (why.Node.Shown, why.Text) = (!isInUse || comesBack, comesBack ? Words.Of("Coins back when you win a better rifle")
+            : Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
         attributeSlider.Node.Shown = progressList.Shown = isOwn;
-        attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, height - (isOwn ? 0 : Steps) - (isInUse ? Line : 0)));
+        attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, height - (isOwn ? 0 : Steps) - (why.Node.Shown ? 0 : Line)));
         var parts = TableData.Now.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
         {
@@ -140,7 +142,7 @@ public sealed class WeaponLarge : Component
             UpdateShow();
             attributeInfo.Bump(Swells);
             feast.Burst();
-            if (WeaponAttributeData.QuickerBy(CurrentData.id) is > 0 and var quicker) AlertTips.ShowTips(Words.Of("Reloads {0}% faster", quicker), OnStage, "");
+            if (WeaponAttributeData.QuickerBy(CurrentData.id) is > 0 and var quicker) AlertTips.ShowTips(Words.Of("Reloads {0}% faster than without upgrades", quicker), OnStage, "");
             arrived();
         });
     }
