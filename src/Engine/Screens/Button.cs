@@ -26,6 +26,9 @@ public sealed class Button : Component, IClick, IPress, IHover
     /// <summary>It can be used now: a screen that is on its way out takes no more orders.</summary>
     public bool IsReady => usable && Node.GetAbove<Entrance>() is not { IsLeaving: true };
 
+    /// <summary>Its screen has just come.</summary>
+    internal bool IsNew => Node.GetAbove<Entrance>() is { IsNew: true };
+
     /// <summary>The pointer is over it.</summary>
     public bool IsLit { get; set; }
 

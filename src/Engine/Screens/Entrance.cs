@@ -12,7 +12,7 @@ public sealed class Entrance : Component
 
     readonly record struct Part(Kind Kind, Node Node, float Start, Vector2 At, Vector3 Scale);
 
-    const float Leaving = .14f, Pause = 2.4f;
+    const float Leaving = .14f, Pause = 2.4f, Seen = .5f;
 
     public Node? Main, Back;                    // the buttons that lead on and back
 
@@ -36,6 +36,9 @@ public sealed class Entrance : Component
     }
 
     internal bool IsLeaving => left > 0;
+
+    /// <summary>Who was busy with something else has hardly seen it.</summary>
+    internal bool IsNew => time < Seen;
 
     void Gather(Node node, bool inPanel)
     {

@@ -42,6 +42,7 @@ public interface ISelect
 /// Brings touches to the screens' components: the topmost graphic takes them. The game's own touches are not swallowed;
 /// who needs to know asks <see cref="Under"/>.
 /// One click does one thing: what has come under a resting hand since its last click takes the next one only when it could be seen.
+/// Neither does a screen that has just come over the game take what was meant for the game.
 /// </summary>
 public static class Pointer
 {
@@ -57,6 +58,7 @@ public static class Pointer
         public Node? Taker, Clicked;            // who would take a click now, and who took the last one that did something
         public Vector2 At;
         public float CameAt = Long, ClickedAt = Long;           // when the taker came under the resting hand, and when that click was
+        public bool Plays;                      // its last press was for no button
     }
 
     const float Long = float.NegativeInfinity;
@@ -119,7 +121,7 @@ public static class Pointer
     internal static void HasActed() => hands[0].ClickedAt = Time.Real;
 
     static bool IsSecond(Hand hand, Node? taker, float came) =>
-        taker != hand.Clicked && Time.Real - came < Sees && Time.Real - hand.ClickedAt < Hurries;
+        taker != hand.Clicked && Time.Real - came < Sees && Time.Real - hand.ClickedAt < Hurries || hand.Plays && taker?.Get<Button>() is { IsNew: true };
 
     /// <summary>When he came under the hand; long ago if the hand came to him.</summary>
     static float Came(Hand hand, Node? taker, Vector2 at) =>
@@ -193,6 +195,7 @@ public static class Pointer
         (hand.IsDown, hand.IsDragging, hand.Start, hand.Hit) = (true, false, e.Position, top);
         (hand.Click, hand.Press, hand.Drag) = (Above<IClick>(top), Above<IPress>(top), Above<IDrag>(top));
         if (IsSecond(hand, hand.Taker, hand.CameAt)) hand.Click = hand.Press = null;
+        else hand.Plays = hand.Click?.Get<Button>() == null;
         hand.Drag?.Get<Scroll>()?.Stop();
         Select(Above<ISelect>(top));
         Tell<IPress>(hand.Press, static (c, e) => c.OnPress(e), e);
@@ -272,7 +275,7 @@ public static class Pointer
         foreach (var hand in hands)
         {
             (hand.Over, hand.Hit, hand.Click, hand.Press, hand.Drag, hand.IsDown) = (null, null, null, null, null, false);
-            (hand.Taker, hand.Clicked, hand.CameAt, hand.ClickedAt) = (null, null, Long, Long);
+            (hand.Taker, hand.Clicked, hand.CameAt, hand.ClickedAt, hand.Plays) = (null, null, Long, Long, false);
         }
         selected = null;
         met.Clear();

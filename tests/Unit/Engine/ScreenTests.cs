@@ -352,6 +352,27 @@ public sealed class ScreenTests : FreshWorld
         Assert.Equal(expected, string.Join(' ', done));
     }
 
+    [Theory]
+    [InlineData(600, .3, 0)]                            // he plays, and has hardly seen it
+    [InlineData(600, .6, 1)]
+    [InlineData(50, .3, 1)]                             // a button has brought it
+    public void AScreenThatComesOverTheGameTakesNoPressAtOnce(float before, double later, int expected)
+    {
+        var screen = Make("""
+            <node><Canvas/>
+              <node name='opens'><Rect place='0 0 100 100'/><Image/><Button/></node>
+              <node name='lost' shown='false'><Rect inset='0'/><Entrance/><node name='again'><Rect place='200 0 100 100'/><Image/><Button/></node></node>
+            </node>
+            """);
+        int count = 0;
+        screen.Find("lost/again")!.Get<Button>()!.Clicked += () => count++;
+        Tap(before, 1100);
+        screen.Find("lost")!.Shown = true;
+        for (int left = (int)(later * 60); left > 0; left--) World.Step();
+        Tap(250, 1100);
+        Assert.Equal(expected, count);
+    }
+
     [Fact]
     public void ALayoutThatBindsAMissingMethodIsRefused()
     {
