@@ -90,6 +90,7 @@ Until(() => World.FindAny<LoadingView>() is { tip.Node.IsShown: true }, 5);
 ReadIn(World.FindAny<LoadingView>()!.tip, "loading", tables.Level.Select(static l => l.tip).Where(static t => t != "").Distinct());
 var shooter = Begin();
 Read("battle");
+ReadIn(World.FindAny<RewardInfoContrl>()!.what, "battle", BonusPanel.Say(Enum_RewardItemType.Time), BonusPanel.Say(Enum_RewardItemType.AttackRange));
 Tap(World.FindAny<WeaponSystermEnter>()!.Node);
 Step(.6);
 Read("weapons");
@@ -113,6 +114,7 @@ for (var sky = new Node("sky") { LocalPosition = new(-27, 14, 60) }; World.FindA
 }
 Step(1.2);
 Read("lost");
+ReadIn(World.FindAny<FailPanel>()!.missing, "lost", "These targets leave after a while. Be quick!");
 
 // One that is won.
 Tap("panel/again");

@@ -25,6 +25,14 @@ public sealed class BonusPanel : Component
         _ => Words.Of("A much wider spread"),
     };
 
+    /// <summary>How much it is.</summary>
+    public static string Amount(Enum_RewardItemType type) => type switch
+    {
+        Enum_RewardItemType.Time => $"+{RewardInfoContrl.Seconds} s",
+        Enum_RewardItemType.Bullet => $"+{RewardInfoContrl.Shots}",
+        _ => $"x{RewardInfoContrl.Wider}",
+    };
+
     /// <summary>Holds the battle as soon as it is open, and until the bonus has arrived.</summary>
     public void Open(ShootView battle, Enum_RewardItemType type, Action arrived)
     {
@@ -32,12 +40,7 @@ public sealed class BonusPanel : Component
         (go_time.Shown, go_bullet.Shown, go_attackRange.Shown) =
             (type == Enum_RewardItemType.Time, type == Enum_RewardItemType.Bullet, type == Enum_RewardItemType.AttackRange);
         what.Text = Say(type);
-        amount.Text = type switch
-        {
-            Enum_RewardItemType.Time => $"+{RewardInfoContrl.Seconds} s",
-            Enum_RewardItemType.Bullet => $"+{RewardInfoContrl.Shots}",
-            _ => $"x{RewardInfoContrl.Wider}",
-        };
+        amount.Text = Amount(type);
         Core.Sound.Play("SE_OPEN_BOX");
         Tween.After(Opens, () => view.pauseCtrl.PauseOrStart(true), Node);
         btn_receive.Clicked += () =>

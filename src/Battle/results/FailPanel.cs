@@ -25,6 +25,7 @@ public sealed class FailPanel : Component
         mTextLv.Text = Words.Of("Level {0}", level);
         var result = pProxy.sParam;
         missing.Text = view.mMediator.CurPlayer.IsTimed ? Words.Of("Every hit pays. Go for the nearest first.")
+            : result.residueBullets > 0 && view.mMediator.haveLeft ? Words.Of("These targets leave after a while. Be quick!")
             : Words.Of("You scored {0}. Medals start at {1}.", result.score, result.CopperScore);
         Core.Sound.Play("fanfare_fail");
         Core.Sound.PlayBGM(QV.Sound.SoundEnum.BGM_LOBBY);

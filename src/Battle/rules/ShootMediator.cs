@@ -17,6 +17,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     public bool isBelleDie;                     // somebody who must not be hit was hit
     public bool isForgiven;                     // the friend was hit, and bears it
     public bool isHitCrownTarget;               // by the current shot
+    public bool haveLeft;                       // some targets, by themselves
     public List<Currency> acquireCurrency = []; // what timed levels have paid
     public Action<ShootData>? Struck;           // is told of each shot that has arrived, before it counts
     public bool useTargetScoreItem;             // points are multiplied
@@ -107,6 +108,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     /// <summary>A target has left by itself; perhaps it was the last one of its round, or the crown needed it.</summary>
     public void OnTargetAutoDestory()
     {
+        haveLeft = true;
         if (isMatchEnd || Shooter.Trigger.Has(Hold.Over) || baseView.shooter is not { bulletFlying: false }) return;
         if (!Targets.checkRoundTarget(CurPlayer.curRound) && !(won > ShootPhase.None && HasWon)) return;
         NextRoundStart(costBullet: false);
