@@ -85,6 +85,7 @@ float way = Math.Abs(sign.Position.X - map.CellOf(15)!.Node.Position.X);
 Expect(way < 60, $"the sign sets out from level 15, not {way} beside it");
 Step(1);
 Expect(Math.Abs(sign.Position.X - map.CellOf(16)!.Node.Position.X) < 1 && map.CellOf(16)!.Node.LocalScale.X > 1, "and stands on 16, which is lit");
+SeePrizes();
 Until(() => World.FindAny<LevelCard>() != null, 4);
 Key("Escape");
 Step(.6);
