@@ -12,7 +12,6 @@ public sealed class RewardInfoContrl : Component
     public int rewardLevel = 27;                // the first one with a bonus
     public ShootView view = null!;
     public SpotButton btnAD = null!;
-    public Label what = null!;                  // says beside its cost what it brings
 
     EnterLevelSelectItemCellCtrl? goldCell;
     int totalGoldRate = 1;
@@ -72,7 +71,7 @@ public sealed class RewardInfoContrl : Component
         if (CurPlayer.choosenFieldID < rewardLevel || CurPlayer.way.HasOwnBullets || !AdManager.instance.HasLoadedRewardedAd) return;
         if (Shooter.Trigger.Has(QV.Util.Hold.Loading) || CurPlayer.IsTimed && !view.timerEnable || Type == Enum_RewardItemType.None) return;
         isLoadedReward = false;
-        btnAD.promise = what.Text = BonusPanel.Say(Type);
+        btnAD.promise = BonusPanel.Say(Type);
         var face = btnAD.Get<Label>()!;
         face.Text = BonusPanel.Amount(Type);
         btnAD.gain = face.Icon = Resources.Load<Sprite>(Type switch

@@ -63,8 +63,16 @@ public sealed partial class DungonController
             AfterBossAwardDisapear();
             Fly(flyGold, new(320, 420), textGolds, coins, Player.dollars);
             Fly(flyPoint, new(320, 420), textTalentPoint, points, Player.GetTalentPoint(), Talents.Counted);
-            if (whole.Count > 0 && RewardWeaponPanel.Open(panel => panel.OnInitDirect(whole[0], () => Uncover(!passLvPanel.Shown)))) Uncover(false);
+            if (whole.Count > 0 && RewardWeaponPanel.Open(panel => panel.OnInitDirect(whole[0], Back))) Uncover(false);
         });
+    }
+
+    /// <summary>From the new weapon, which brings back what he has paid for the one before.</summary>
+    void Back()
+    {
+        UIManager.HandleTempCurrency();
+        textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
+        Uncover(!passLvPanel.Shown);
     }
 
     void AfterBossAwardDisapear()

@@ -97,6 +97,11 @@ public sealed class TreasureController : Component
     {
         gv.Uncover(true);
         gv.bGView.ShowOffers();
+        if (UIManager.HasTempCurrency)          // a better weapon brings back what he has paid for the one before
+        {
+            UIManager.HandleTempCurrency();
+            gv.bGView.dollarTxt.RefreshCurrencyWithAnim(Player.instance.dollars);
+        }
         RefreshBoxInfo();
         gv.challengeView?.Call();
         if (!TreaseureManager.IsWaiting) (UIManager.OnItemGetComplete, gv.Next) = (gv.Next, null);
