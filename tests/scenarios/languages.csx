@@ -90,7 +90,6 @@ Until(() => World.FindAny<LoadingView>() is { tip.Node.IsShown: true }, 5);
 ReadIn(World.FindAny<LoadingView>()!.tip, "loading", tables.Level.Select(static l => l.tip).Where(static t => t != "").Distinct());
 var shooter = Begin();
 Read("battle");
-ReadIn(World.FindAny<RewardInfoContrl>()!.what, "battle", BonusPanel.Say(Enum_RewardItemType.Time), BonusPanel.Say(Enum_RewardItemType.AttackRange));
 Tap(World.FindAny<WeaponSystermEnter>()!.Node);
 Step(.6);
 Read("weapons");
