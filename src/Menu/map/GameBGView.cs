@@ -80,6 +80,13 @@ public sealed class GameBGView : Component
     /// <summary>Shows the purse, and what still flies into it.</summary>
     public void Refresh() => dollarTxt.RefreshCurrency(Player.instance.dollars + UIManager.TempCoins);
 
+    /// <summary>What is on its way becomes the player's, and the purse counts up to it.</summary>
+    public void Collect()
+    {
+        UIManager.HandleTempCurrency();
+        dollarTxt.RefreshCurrencyWithAnim(Player.instance.dollars);
+    }
+
     /// <summary>Brings the map in.</summary>
     public void PlayAni()
     {

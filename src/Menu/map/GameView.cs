@@ -79,11 +79,7 @@ public sealed class GameView : Component, IMenuScreen
             bGView.dollarTxt.RefreshCurrency(Player.instance.dollars);          // without them
             currencyAniCtrl.PlayCurrencyAni(cell.startPos.Position);
         }
-        else
-        {
-            UIManager.HandleTempCurrency();
-            bGView.dollarTxt.RefreshCurrencyWithAnim(Player.instance.dollars);
-        }
+        else bGView.Collect();
     }
 
     // ---------------------------------------------------------------- the tabs

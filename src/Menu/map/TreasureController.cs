@@ -97,11 +97,7 @@ public sealed class TreasureController : Component
     {
         gv.Uncover(true);
         gv.bGView.ShowOffers();
-        if (UIManager.HasTempCurrency)          // a better weapon brings back what he has paid for the one before
-        {
-            UIManager.HandleTempCurrency();
-            gv.bGView.dollarTxt.RefreshCurrencyWithAnim(Player.instance.dollars);
-        }
+        if (UIManager.HasTempCurrency) gv.bGView.Collect();         // a better weapon brings back what he has paid for the one before
         RefreshBoxInfo();
         gv.challengeView?.Call();
         if (!TreaseureManager.IsWaiting) (UIManager.OnItemGetComplete, gv.Next) = (gv.Next, null);
