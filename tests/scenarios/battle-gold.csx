@@ -59,8 +59,8 @@ Expect(AlertTips.IsShown, "and says so");
 Shot("gold");
 Fire(Left()[1].transCenter);
 Expect(battle.isMatchEnd && Left().Length == 3, "the crown ends it in the midst of a wave");
-int saved = (battle.CurPlayer.ShotsLeft + 2) * (row.AllCoins / 200) * 15;        // a hit after gold counts as two saved shots
-Expect(Core.Player.getMedal(Level) == ShootPhase.Crown && Coins() - coins == row.AllCoins + saved, "gold, the shots that it didn't take, and crown are paid once");
+int hit = 5 * row.AllCoins / 5 / 10 * 10, paid = row.AllCoins + 2 * hit + 3 * hit / 2;
+Expect(Core.Player.getMedal(Level) == ShootPhase.Crown && Coins() - coins == paid, $"gold, two hits and three shots left pay {paid}, once, not {Coins() - coins}");
 Until(() => World.FindAny<CrownSettlementPanel>() != null, 6);
 
 WinGold(shots: 2, crown: 3);

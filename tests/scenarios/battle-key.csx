@@ -64,7 +64,8 @@ Expect(friend.IsDead && !battle.isMatchEnd, "the friend falls");
 Fire(() => Pig()?.transCenter);
 Enough("with the pig's key he may end it");
 Until(() => battle.isMatchEnd, 4);
-Expect(save.Keys == 1 && save.IsGetKey(Level) && Core.Player.sParam is { dropKey: true, phase: ShootPhase.Crown } && Coins() == coins + Payment.OfShots(Core.Player.sParam), "its key is his, and so is the crown");
+Expect(save.Keys == 1 && save.IsGetKey(Level) && Core.Player.sParam is { dropKey: true, phase: ShootPhase.Crown }, "its key is his, and so is the crown");
+Expect(Coins() - coins == Payment.OfHit(ShootPhase.Gold) * (2 + battle.CurPlayer.ShotsLeft) / 2, "the pig pays like any hit");
 
 WinGold(Level);
 Enough("where there is no pig any more, gold may be the end");
@@ -89,7 +90,7 @@ Enough("he has enough");
 Until(() => battle.isMatchEnd, 4);
 Step(4);
 Expect(stood > left && left > 0 && Toys().Count == stood - left, $"of {stood} toys {left} fall to the last shots, and {Toys().Count} stand");
-Expect(Coins() - coins == (left + 2) * Payment.OfShot(ShootPhase.Gold), "one hit pays as much as two saved shots");
+Expect(Coins() - coins == Payment.OfHit(ShootPhase.Gold) * (left + 2) / 2, "one hit pays as much as two saved shots");
 
 Core.ResLoader.LoadSceneAsync("Game");
 Step(1);

@@ -11,6 +11,7 @@ Until(() => Scenes.Current.Name == "Game", 5);
 Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
 var row = DataManager.Instance.csvData!.GetLevelByID(Level)!;
 (row.coinsStar1, row.coinsStar2, row.coinsStar3) = (30, 60, 90);
+DataManager.Instance.csvData!.GetChallengeDataByID(Level)!.ConstraintValue = 9;           // so gold pays 100 for a hit, and 50 for a shot left
 var menu = World.FindAny<GameView>()!.Node;
 menu.Shown = false;
 int ends = 0;
@@ -18,7 +19,7 @@ int ends = 0;
 SettlePanel Open(ShootPhase phase, int rate = 0)
 {
     (UIManager.TempCoins, ends) = (0, 0);
-    var result = new PlayerShootParam { phase = phase, goldItemRate = RewardRandomInfo.TakeFactor(Level, rate), residueBullets = 2 };
+    var result = new PlayerShootParam { phase = phase, goldItemRate = RewardRandomInfo.TakeFactor(Level, rate), hits = 3, residueBullets = 2 };
     UIManager.Earn(result);
     var panel = Resources.Load<Node>(phase == ShootPhase.Crown ? "UnPack/SettlePanelOfCrown" : "UnPack/SettlePanelOfWinNew")!.Instantiate().Get<SettlePanel>()!;
     if (panel is GameWinSettle win) win.SettleAniPlay(result, () => ends++);
@@ -28,7 +29,7 @@ SettlePanel Open(ShootPhase phase, int rate = 0)
 
 foreach (var (phase, drawn, rate, coins) in new[]
 {
-    (ShootPhase.Copper, 0, 0, 30), (ShootPhase.Silver, 0, 2, 180), (ShootPhase.Gold, 100, 0, 420), (ShootPhase.Gold, 200, 2, 1260), (ShootPhase.Crown, 100, 0, 420),
+    (ShootPhase.Copper, 0, 0, 60), (ShootPhase.Silver, 0, 2, 480), (ShootPhase.Gold, 100, 0, 1160), (ShootPhase.Gold, 200, 2, 3480), (ShootPhase.Crown, 100, 0, 1160),
 })
 {
     if (drawn > 0) RewardRandomInfo.SetRewardID(Level, drawn);
@@ -71,7 +72,7 @@ foreach (var (max, phase, counted) in new[]
 // The parts add up to the sum, and who was a hit short of gold reads it there.
 var parts = Open(ShootPhase.Gold);
 int Paid(string row) => Find(row) is { IsShown: true } part ? int.Parse(part.Find("pays")!.Get<Label>()!.Text) : 0;
-Expect((Paid("panel/medal"), Paid("panel/hits"), Paid("panel/saved")) == (180, 0, 30), "he reads what gold has paid, and what his saved shots have");
+Expect((Paid("panel/medal"), Paid("panel/hits"), Paid("panel/saved")) == (180, 300, 100), "he reads what gold, hits and saved shots have paid");
 parts.Node.DestroyNow();
 foreach (var (score, earlier, says) in new[] { (80, ShootPhase.None, true), (50, ShootPhase.None, false), (80, ShootPhase.Gold, false) })
 {
@@ -87,7 +88,7 @@ Step(.6);
 Press(20, 500);
 Release();
 Step(.2);
-Expect(Find<Label>("paid/coins")!.Text == "+210", "the whole sum is there");
+Expect(Find<Label>("paid/coins")!.Text == "+580", "the whole sum is there");
 Step(3);
 Expect(ends == 0, "and can be read");
 hurried.Node.DestroyNow();
@@ -99,4 +100,4 @@ Expect(ends == 0, "a question waits for its answer");
 Ad("earned");
 Tap("tally/twice");
 Until(() => ends == 1, 9);
-Expect(UIManager.TempCoins == 420, "a spot doubles the coins");
+Expect(UIManager.TempCoins == 1160, "a spot doubles the coins");

@@ -18,7 +18,7 @@ public abstract class SettlePanel : Component
     public Button mButton = null!, m_sureButton = null!;
     public Button again = null!;                // beside it, where gold is still to be won
     public SpotButton m_aDButton = null!;
-    public Node medal = null!, hits = null!, saved = null!;         // what gold pays, what hits after it have added, and then the shots that it didn't take
+    public Node medal = null!, hits = null!, saved = null!;         // what the medal pays, what hits add, and then the shots that gold didn't take
     public Node line = null!;                   // between them and the sum
     public Label near = null!;                  // what gold would have taken
     public Label counted = null!;               // the medals or crowns that he has, of those that open the next box beside the map
@@ -29,7 +29,7 @@ public abstract class SettlePanel : Component
     static readonly Color[] medalPaints = [Kit.Copper, Kit.Silver, Kit.Gold];
 
     Action? endCallBack;
-    int coins, factor, forHits, forShots;
+    int coins, factor, forHits, forSaved;
 
     /// <summary>The player is asked whether he wants to double his coins for a spot. No group of players has this; scripts may.</summary>
     public static bool isNeedSelect { get; set; }
@@ -43,11 +43,11 @@ public abstract class SettlePanel : Component
     protected void Begin(PlayerShootParam param, Action callBack)
     {
         (endCallBack, coins, factor) = (callBack, SettleCoin(param), param.goldItemRate);
-        forShots = Payment.OfShots(param with { bonusShots = 0 });
-        forHits = Payment.OfShots(param) - forShots;
+        (forHits, forSaved) = param.getCurrencies is { Count: > 0 } ? (0, 0) : (Payment.OfHits(param), Payment.OfSaved(param));
+        hits.Find("count")!.Get<Label>()!.Text = $"{param.hits}";
         saved.Find("count")!.Get<Label>()!.Text = $"{param.residueBullets}";
-        bool hasExtras = forHits + forShots > 0;                // a medal alone is the sum itself
-        foreach (var (row, pays) in Extras.Prepend((medal, hasExtras ? coins - forHits - forShots : 0)))
+        bool hasExtras = forHits + forSaved > 0;                // a medal alone is the sum itself
+        foreach (var (row, pays) in Extras.Prepend((medal, hasExtras ? coins - forHits - forSaved : 0)))
         {
             row.Shown = pays > 0;
             row.Find("pays")!.Get<Label>()!.Text = Things.Gain(pays);
@@ -118,12 +118,12 @@ public abstract class SettlePanel : Component
     }
 
     /// <summary>
-    /// Counts the medal's coins, then adds what hits after gold and saved shots bring, and then what the draw and the items make of them.
+    /// Counts the medal's coins, then adds what hits and saved shots bring, and then what the draw and the items make of them.
     /// </summary>
     protected void CountCoins(float seconds)
     {
         Core.Sound.Play("coins");
-        int sum = coins - forHits - forShots;
+        int sum = coins - forHits - forSaved;
         Coins.CountTo(0, sum, seconds, Things.Gain);
         foreach (var (row, pays) in Extras)
         {
@@ -141,7 +141,7 @@ public abstract class SettlePanel : Component
     }
 
     /// <summary>In the order in which they add up.</summary>
-    (Node Row, int Pays)[] Extras => [(hits, forHits), (saved, forShots)];
+    (Node Row, int Pays)[] Extras => [(hits, forHits), (saved, forSaved)];
 
     /// <summary>Tells how long that takes.</summary>
     float Multiply(int by)
@@ -151,7 +151,7 @@ public abstract class SettlePanel : Component
         return length;
     }
 
-    /// <summary>What medal and saved shots pay.</summary>
+    /// <summary>What medal, hits and saved shots pay.</summary>
     public static int SettleCoin(PlayerShootParam param) => Payment.Of(param);
 
     /// <summary>What this level has brought comes first, if it is anything to see.</summary>

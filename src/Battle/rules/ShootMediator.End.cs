@@ -36,7 +36,7 @@ public sealed partial class ShootMediator
         else view?.QuitBattleAni(result, OnGameOver);
     }
 
-    /// <summary>Notes at once what has been won. What follows gold brings a better medal, the key, and what the saved shots pay.</summary>
+    /// <summary>Notes at once what has been won. What follows gold brings a better medal, the key, and what more hits and saved shots pay.</summary>
     PlayerShootParam Note(ShootPhase phase)
     {
         if (won == ShootPhase.None) earlier = playerProxy.getMedal(playerProxy.param.choosenFieldID);
@@ -46,7 +46,7 @@ public sealed partial class ShootMediator
             winLose = phase == ShootPhase.Fail ? WinOrLose.Lose : WinOrLose.Win, phase = phase,
             GoldScore = Gold, SilverScore = Silver, CopperScore = Copper,
             residueBullets = CurPlayer.IsTimed || !isMatchEnd ? 0 : CurPlayer.ShotsLeft,         // with those he goes on
-            bonusShots = bonus, earlier = earlier,
+            hits = hits, earlier = earlier,
             combo = CurPlayer.combo, getCurrencies = acquireCurrency,
             targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey, isForgiven = isForgiven,
         };
@@ -55,7 +55,7 @@ public sealed partial class ShootMediator
             if (won > ShootPhase.None)
             {
                 result.goldItemRate = playerProxy.sParam.goldItemRate;
-                UIManager.TempCoins += result.goldItemRate * Payment.OfShots(result);
+                UIManager.TempCoins += result.goldItemRate * (Payment.Of(result) - Payment.Of(playerProxy.sParam));
                 playerProxy.sParam = result;
                 playerProxy.NoteWin(gameType);
                 if (result.dropKey) TakeKey(result);
@@ -127,11 +127,9 @@ public sealed partial class ShootMediator
     /// <summary>The level's key can still be had by the next shot.</summary>
     bool PigIsLeft => !hasEnough && CurPlayer is { way.HasMedals: true, IsTimed: false, ShotsLeft: > 0 } && baseView.shooter.PigInSight != null;
 
-    internal const int HitPays = 2;                      // as much as so many saved shots
-
     bool hasEnough;                             // he doesn't want to go on
     ShootPhase earlier;                         // the medal of an earlier day
-    int bonus;                                  // what he has hit since then, in shots
+    int hits;
 
     /// <summary>With a rifle something still stands, and he has shots for it. Whoever wants to sees how it would have ended.</summary>
     bool ToysAreLeft => !hasEnough && CurPlayer is { way.HasMedals: true, IsTimed: false, ShotsLeft: > 0, Kind.Spreads: false } &&

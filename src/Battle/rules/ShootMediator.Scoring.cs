@@ -158,7 +158,7 @@ public sealed partial class ShootMediator
 
     void ShowRingNum(int num, int countOfHit, bool isMakeAchievement)
     {
-        if (won > ShootPhase.None && !isMakeAchievement) view!.ShowCoins(HitPays * Payment.OfShot(won));
+        if (won > ShootPhase.None && !isMakeAchievement) view!.ShowCoins(Payment.OfHit(won));
         else view?.ShowPoints(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
         if (num < Applause || isHitCrownTarget || CurPlayer.Kind.Spreads) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound))

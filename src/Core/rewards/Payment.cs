@@ -8,11 +8,12 @@ public static class Payment
     /// <summary>How many times the coins a spot makes of a medal's, and of those of a timed level or a parachute.</summary>
     public const int MedalWithSpot = 2, CoinsWithSpot = 4;
 
+    const int HitsPay = 5;
     const int GoldTalent = 5;
     const int Humble = 6000;                    // the steps of weapons up to this price come back
 
     /// <summary>What a battle has brought, before items and draws multiply it.</summary>
-    public static int Of(PlayerShootParam result) => result.getCurrencies is { Count: > 0 } ? OfTargets(result) : OfMedal(result.phase) + OfShots(result);
+    public static int Of(PlayerShootParam result) => result.getCurrencies is { Count: > 0 } ? OfTargets(result) : OfMedal(result.phase) + OfHits(result) + OfSaved(result);
 
     /// <summary>What a medal of the level just played pays.</summary>
     public static int OfMedal(ShootPhase medal)
@@ -27,14 +28,17 @@ public static class Payment
         };
     }
 
-    /// <summary>What the shots pay that gold didn't take: seven together as much as half of the medal, in fifteens.</summary>
-    public static int OfShots(PlayerShootParam result) =>
-        result.phase >= ShootPhase.Gold ? PaidShots(result) * OfShot(result.phase) : 0;
+    /// <summary>What one shot pays that has hit. If all shots of the level do, they bring five times what its medal pays.</summary>
+    public static int OfHit(ShootPhase medal)
+    {
+        int shots = DataManager.Instance.csvData?.GetChallengeDataByID(QVCore.Core.Player.param.choosenFieldID)?.ConstraintValue ?? 0;
+        return Math.Max(HitsPay * OfMedal(medal) / Math.Max(shots, HitsPay) / 10, 1) * 10;
+    }
 
-    public static int OfShot(ShootPhase medal) => Math.Max(OfMedal(medal) / 200, 1) * 15;
+    public static int OfHits(PlayerShootParam result) => result.phase >= ShootPhase.Copper ? result.hits * OfHit(result.phase) : 0;
 
-    /// <summary>Those that he has saved, and those that his hits after gold stand for.</summary>
-    public static int PaidShots(PlayerShootParam result) => result.residueBullets + result.bonusShots;
+    /// <summary>A shot that gold didn't take pays half a hit, so it is worth a try where something still stands.</summary>
+    public static int OfSaved(PlayerShootParam result) => result.phase >= ShootPhase.Gold ? result.residueBullets * OfHit(result.phase) / 2 : 0;
 
     /// <summary>What the targets of a timed level have paid.</summary>
     public static int OfTargets(PlayerShootParam result) =>

@@ -24,8 +24,8 @@ public struct PlayerShootParam
     public WinOrLose winLose;
     public ShootPhase phase;
     public int GoldScore, SilverScore, CopperScore, residueBullets, combo;
-    /// <summary>What was hit after gold pays as much as so many saved shots.</summary>
-    public int bonusShots;
+    /// <summary>Shots that have hit.</summary>
+    public int hits;
     /// <summary>The medal that he had before.</summary>
     public ShootPhase earlier;
     public List<Currency>? getCurrencies;
