@@ -43,7 +43,7 @@ public abstract class SettlePanel : Component
     protected void Begin(PlayerShootParam param, Action callBack)
     {
         (endCallBack, coins, factor) = (callBack, SettleCoin(param), param.goldItemRate);
-        (forHits, forSaved) = param.getCurrencies is { Count: > 0 } ? (0, 0) : (Payment.OfHits(param), Payment.OfSaved(param));
+        (forHits, forSaved) = (Payment.OfHits(param), Payment.OfSaved(param));
         hits.Find("count")!.Get<Label>()!.Text = $"{param.hits}";
         saved.Find("count")!.Get<Label>()!.Text = $"{param.residueBullets}";
         bool hasExtras = forHits + forSaved > 0;                // a medal alone is the sum itself
