@@ -1,5 +1,5 @@
-// A friend's page says how many medals bring her next clothes. Whoever wins a crown in every level, and opens each box as soon as he can, has them
-// whole with that many and not before, until she has all. What prize boxes bring besides makes it fewer, and no treasure box is promised that isn't needed then.
+// A friend's page says what opens the next box with some of her clothes. Whoever opens each box as soon as he can gets some when he has that many, and
+// not before, until she has all. What prize boxes bring besides makes it fewer, and no treasure box is promised that isn't needed then.
 using QV.Data;
 using QVCore;
 using vettle;
@@ -9,31 +9,28 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (save, tables) = (Player.instance, DataManager.Instance.csvData!);
 var friends = tables.GameMate.FindAll(static m => m.equipments.Count > 0);
-var promised = new Dictionary<GameMateDefine, (TreasureBoxDefine Treasure, int Box)?>();
 for (int level = 1; level <= Levels; level++)
 {
     Core.Player.maxlevel = level;
     Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Crown };
     UIManager.GiveFirstClothes();
     if (level < Openings.Friends) continue;
-    var had = friends.ConvertAll(static friend => (Whole: Whole(friend), Pieces: Pieces(friend)));
+    var had = friends.ConvertAll(static friend => (Pieces: Pieces(friend), Next: TreaseureManager.NextFor(friend.equipments)));
     var first = TreaseureManager.NextFriend;
     while (TreaseureManager.IsThere && TreaseureManager.GetFirstTreasure() is { } treasure && TreaseureManager.FullBox(treasure) is > 0 and var box)
         TreaseureManager.Open(treasure, box);
+    foreach (var (friend, before) in friends.Zip(had))
+    {
+        bool isDue = before.Next is var (next, box) && TreaseureManager.CountOf(next) >= TreaseureManager.CostOf(next, box);
+        Expect(Pieces(friend) > before.Pieces == isDue, $"level {level}: {friend.givenName} has {before.Pieces} pieces, and then {Pieces(friend)}");
+        Expect(!isDue || friend == first || save.IsComplete(first!), $"level {level}: {friend.givenName} gets clothes, and {first?.givenName} comes first");
+        Expect(before.Next == null == save.IsComplete(friend) || isDue, $"level {level}: something is promised as long as {friend.givenName} lacks something");
+    }
     var drawn = UIManager.GetLuckyEquipmentDrawList();
     Expect(drawn.TrueForAll(piece => TreaseureManager.NextFriend!.equipments.Contains(piece.ID)), $"level {level}: prize boxes hold nothing for who comes later");
     if (level % Drawn == 0 && drawn is [var some, ..] && some.maxFragmentCount - save.GetEquipmentFragments(some.ID) is > 1 and var missing)
         Prizes.Give(new(RewardItemType.MateFragments, Math.Min(missing - 1, 3), some.ID));
-    foreach (var (friend, before) in friends.Zip(had))
-    {
-        bool isDue = promised.GetValueOrDefault(friend) is var (next, its) && TreaseureManager.CountOf(next) >= TreaseureManager.CostOf(next, its);
-        Expect(Whole(friend) > before.Whole == isDue, $"level {level}: {friend.givenName} wears {before.Whole}, and then {Whole(friend)}");
-        Expect(Pieces(friend) == before.Pieces || friend == first || save.IsComplete(first!), $"level {level}: {friend.givenName} gets clothes, and {first?.givenName} comes first");
-        promised[friend] = TreaseureManager.NextFor(friend.equipments);
-        Expect(promised[friend] == null == save.IsComplete(friend), $"level {level}: something is promised as long as {friend.givenName} lacks something");
-    }
 }
 Expect(friends.TrueForAll(save.IsComplete), "in the end all friends have all their clothes");
 
 static int Pieces(GameMateDefine friend) => friend.equipments.Sum(Player.instance.GetEquipmentFragments);
-static int Whole(GameMateDefine friend) => friend.equipments.Count(Player.instance.IsWhole);

@@ -23,6 +23,7 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
         Tap(Find("buttonPoint")!.Children[^1]);
         Step(1);
         Read("a friend to come");
+        ReadIn(Find<Label>("goLocked/next/counted") ?? Find<Label>("goLocked/first")!, tab, "Stargazer comes first", "Crown Cracker comes first");
         Tap("goEquipment(Clone)");
         Step(.6);
         Read("her clothes");
@@ -31,7 +32,10 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
     }
     if (tab != "BtnWeapon") continue;
     ReadIn(Find<Label>("workshop(Clone)/screen/card/weaponName")!, tab, tables.Weapon.Select(static w => w.name));
-    ReadIn(World.FindAny<WeaponLarge>()!.payable, tab, "888888 to go");
+    var card = World.FindAny<WeaponLarge>()!;
+    ReadIn(card.payable, tab, "888888 to go");
+    ReadIn(card.enough, tab, "Enough up to level 388", "Level 388 asks for 288");
+    ReadIn(card.why, tab, "You keep both. Upgrade coins back: +28800");
     Player.instance.SetDollars(0, "test");
     CoinsMissing.Open(tables.Weapon.MaxBy(static w => w.price)!, 473, static () => { });
     Step(.6);

@@ -59,9 +59,48 @@ foreach (var (button, back) in new[] { ("btnKeep", 0), ("btnGet", paid), ("btnGe
     Expect(player.dollars + UIManager.TempCoins - coins == back && player.GetWeaponAttributeSumLevel(Own) == 2, $"{button} brings {back} coins");
 }
 
+// Who keeps his own has them when he changes in the workshop: once, whatever he pays for and however often he changes.
+player.SetWeaponInfo(Own, Own, 0);
+player.SetDollars(3 * rifle.price, "gift");
+Payment.Improve(rifle);
+Payment.Improve(rifle);
+Win();
+Tap("btnKeep");
+Step(2);
+Home();
+SeePrizes();
+Step(1);
+if (World.FindAny<EnterViewPanelForUseItem>() != null) Tap("btnClose");
+Step(1);
+Tap("BtnWeapon");
+Step(1);
+for (int back = paid; ; back = 0)
+{
+    int coins = player.dollars;
+    Turn("m_rightArrow_Button", gift);
+    Expect(Card().why.Text.Contains('+') == back > 0, $"he reads what comes back: {Card().why.Text}");
+    Tap("m_equipmentButton");
+    Step(1);
+    Expect(player.dollars - coins == back && player.IsWeaponInUse(gift) && Find<Label>("amount")!.Text == $"{player.dollars}", $"{player.dollars - coins} coins came back");
+    Turn("m_leftArrow_Button", Own);
+    Tap("m_equipmentButton");
+    Step(1);
+    Expect(player.dollars - coins == back && player.IsWeaponInUse(Own), "the way back brings nothing");
+    if (back == 0) break;
+    Expect(Payment.Improve(rifle), "he pays one more step for the old one");
+}
+
+static WeaponLarge Card() => World.FindAny<WeaponLarge>()!;
+
+void Turn(string arrow, int weapon)
+{
+    for (; Card().CurrentData!.id != weapon; Step(.5)) Tap(arrow);
+}
+
 void Win()
 {
     player.weapons[gift] = vettle.data.WeaponState.Inactive;
+    Settings.Delete($"TAKEN_{gift}");
     player.SetWeaponInUse(Own);
     Core.Player.maxlevel = Level - 1;
     Won(Level, ShootPhase.Gold);

@@ -57,6 +57,14 @@ public static class WeaponAttributeData
     public static bool IsTooWeakFor(LevelDefine level) => level is { AttributeTypeData: [var type, ..], AttributeValueData: [var wanted, ..] } &&
         GetWeaponAttributeValue(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon), type) < wanted;
 
+    /// <summary>Up to which level points are enough for a type. When the next one asks for more, it is that one, and how many.</summary>
+    public static (int Level, int Asked) EnoughFor(int weaponType, int points)
+    {
+        var ahead = TableData.Now.Level.FindAll(l => l.fittedWeapon == weaponType && l.ID > QV.Data.PlayerProxy.Now.maxlevel && l.ID <= Global.MaxLevel);
+        int harder = ahead.FindIndex(l => l.AttributeValueData.FirstOrDefault() > points);
+        return harder == 0 ? (ahead[0].ID, ahead[0].AttributeValueData[0]) : (harder < 0 ? Global.MaxLevel : ahead[harder].ID - 1, 0);
+    }
+
     /// <summary>
     /// What the map asks of weapons of a type where the player is, less a hit at the edge. On the tower, where goals don't grow, only what goes
     /// beyond that counts.

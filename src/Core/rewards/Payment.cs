@@ -111,8 +111,31 @@ public static class Payment
     public static void GoOnWith(int weapon, int before) => Storage.Together(() =>
     {
         Player.instance.SetWeaponInUse(weapon);
-        if (weapon == before || PaidFor(before) is not (> 0 and var paid)) return;
+        if (weapon == before) return;
+        if (Player.instance.IsWeaponOwn(weapon)) Settings.Set(TakenKey(weapon), 1);         // or he only tries it
+        if (PaidFor(before) is not (> 0 and var paid)) return;
         UIManager.TempCoins += paid;
+        Settings.Delete(StepsOf(before));
+    });
+
+    static string TakenKey(int weapon) => $"TAKEN_{weapon}";
+
+    /// <summary>
+    /// The coins that come back when he changes to a weapon of his own: those that he would have had if he had taken it when he was given it. Each
+    /// weapon brings them the first time only, or steps of weaker ones would cost nothing.
+    /// </summary>
+    public static int BackWith(WeaponDefine weapon) =>
+        WeaponAttributeData.InUseFor(weapon) is var before && before != weapon.id && Settings.GetInt(TakenKey(weapon.id)) == 0 && WeaponAttributeData.IsWorthTaking(weapon)
+            ? PaidFor(before) : 0;
+
+    /// <summary>The player changes to a weapon of his own, and has at once what that brings back.</summary>
+    public static void ChangeTo(WeaponDefine weapon) => Storage.Together(() =>
+    {
+        var (coins, before) = (BackWith(weapon), WeaponAttributeData.InUseFor(weapon));
+        Player.instance.SetWeaponInUse(weapon.id);
+        Settings.Set(TakenKey(weapon.id), 1);
+        if (coins == 0) return;
+        Player.instance.SetDollars(Player.instance.dollars + coins, "steps of the weapon before");
         Settings.Delete(StepsOf(before));
     });
 

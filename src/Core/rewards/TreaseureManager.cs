@@ -98,14 +98,17 @@ public static class TreaseureManager
     public static bool IsNext(int clothes) => NextFriend?.equipments.Contains(clothes) == true;
 
     /// <summary>
-    /// The box that makes the next of some clothes whole, or one before it that takes even more. None when no treasure has any.
+    /// The next box that holds some of these clothes. Once he has what it takes, it is the last box of whatever still comes before it. None when no
+    /// treasure has any.
     /// </summary>
     public static (TreasureBoxDefine Treasure, int Box)? NextFor(IEnumerable<int> clothes)
     {
         var all = Left.ToList();
         int theirs = all.FindIndex(t => t.treasureDropType != (int)Global.TreasureDropType.WeaponFragment && clothes.Contains(t.gunID));
         if (theirs < 0) return null;
-        return all.Take(theirs + 1).Select(static t => (Treasure: t, Box: LastBox(t))).MaxBy(static b => CostOf(b.Treasure, b.Box) - CountOf(b.Treasure));
+        var next = (Treasure: all[theirs], Box: NextBox(all[theirs]));
+        return all.Take(theirs).Select(static t => (Treasure: t, Box: LastBox(t))).Prepend(next)
+            .FirstOrDefault(static b => CountOf(b.Treasure) < CostOf(b.Treasure, b.Box), next);
     }
 
     /// <summary>Gives the player what is in a box. True when that makes a weapon whole, which is his at once.</summary>

@@ -60,6 +60,10 @@ public static class Things
         }
     }
 
+    /// <summary>Says that the steps of the weapon before bring back coins when the player takes another one.</summary>
+    public static void ShowCoinsBack(this Label label, int coins) =>
+        (label.Text, label.Icon) = (Words.Of("You keep both. Upgrade coins back: +{0}", Global.CurrencyScaleConversion(coins)), Resources.Load<Sprite>("coin"));
+
     /// <summary>The money that a weapon costs.</summary>
     public static Sprite? MoneyOf(WeaponDefine weapon) => Resources.Load<Sprite>((Global.CurrencyType)weapon.currentcyType switch
     {
@@ -83,19 +87,20 @@ public static class Things
     public static void ShowCounted(this Label label, TreasureBoxDefine treasure, int box, int coming = 0) =>
         (label.Text, label.Icon) = (TreaseureManager.FillOf(treasure, box, coming), SignOf(treasure));
 
-    /// <summary>How many medals or crowns make the next of some clothes whole, or which friend gets hers before that. False when they are in no treasure.</summary>
+    /// <summary>How many medals or crowns open the next box with some clothes, or what comes before that. False when they are in no treasure.</summary>
     public static bool ShowNextFor(this Label label, ICollection<int> clothes)
     {
         if (TreaseureManager.NextFor(clothes) is not var (treasure, box)) return false;
         if (TreaseureManager.NextFriend is { } first && !first.equipments.Exists(clothes.Contains))
             (label.Text, label.Icon) = (Words.Of("{0} comes first", first.givenName), PictureOf(first.iconName));
-        else
-        {
-            label.ShowCounted(treasure, box);
-            label.Text = Words.Of(treasure.exchangeType == (int)Global.TreasureExchangeType.Crown ? "Crowns: {0}" : "Medals: {0}", label.Text);
-        }
+        else if (!clothes.Contains(treasure.gunID)) (label.Text, label.Icon) = (Words.Of("{0} comes first", TreaseureManager.PrizeOf(treasure, box).Name), null);
+        else (label.Text, label.Icon) = (treasure.Counted(box), SignOf(treasure));
         return true;
     }
+
+    /// <summary>Such as "Crowns: 2/3".</summary>
+    public static string Counted(this TreasureBoxDefine treasure, int box) =>
+        Words.Of(treasure.exchangeType == (int)Global.TreasureExchangeType.Crown ? "Crowns: {0}" : "Medals: {0}", TreaseureManager.FillOf(treasure, box));
 
     static Sprite? SignOf(TreasureBoxDefine treasure) =>
         Resources.Load<Sprite>(treasure.exchangeType == (int)Global.TreasureExchangeType.Crown ? "crown" : "award");

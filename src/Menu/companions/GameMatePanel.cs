@@ -201,11 +201,14 @@ public sealed class GameMatePanel : Component, IMenuScreen
         anywhere.Shown = !first.Node.Shown && !next.Shown;
         coming.Node.Shown = due != null && ShowNext(coming.Node, due);
         if (coming.Node.Shown) coming.Node.Find("when")!.Get<Label>()!.Icon = Things.PictureOf(due!.iconName);
-        if (!next.Shown) return;
-        next.Find("what")!.Get<Label>()!.Text = Words.Of(TreaseureManager.IsWaiting ? "Open your boxes on the map" : RewardPath.IsKnown ? "Prize boxes help, too" : "Gold counts as three medals");
+        if (!next.Shown || TreaseureManager.NextFor(curGameMate.equipments) is not var (treasure, box)) return;
+        next.Find("what")!.Get<Label>()!.Text = TreaseureManager.IsWaiting ? Words.Of("Open your boxes on the map")
+            : !curGameMate.equipments.Contains(treasure.gunID) ? treasure.Counted(box)
+            : Words.Of(RewardPath.IsKnown ? "Prize boxes help, too"
+                : treasure.exchangeType == (int)Global.TreasureExchangeType.Crown ? "Don't hit your friend" : "Gold counts as three medals");
     }
 
-    /// <summary>Shows the next piece of a friend's clothes, and how many medals it takes. False when those bring her none.</summary>
+    /// <summary>Shows the next piece of a friend's clothes, and how many medals or crowns bring some of it. False when those bring her none.</summary>
     static bool ShowNext(Node place, GameMateDefine friend)
     {
         if (!place.Find("counted")!.Get<Label>()!.ShowNextFor(friend.equipments)) return false;

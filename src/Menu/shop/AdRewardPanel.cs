@@ -168,6 +168,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
             return;
         }
         mCanvas.Shown = ScrollViewUtil.transContent.Shown = true;
+        dollarTxt.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
         UpdateScroll();
     }
 

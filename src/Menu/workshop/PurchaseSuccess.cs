@@ -15,7 +15,7 @@ public sealed class PurchaseSuccess : Component
     public Node facts = null!;
     public Button purchase = null!, btnClose = null!, hurry = null!;
     public Node pair = null!;                   // it and the one that he uses
-    public Node waits = null!;                  // says that he has a stronger one
+    public Label waits = null!;                 // says that he has a stronger one, or which coins come back if he takes it
     public Node currWeapon = null!, go_fx_left = null!, go_fx_right = null!;
 
     readonly List<Tween> steps = [];
@@ -43,7 +43,9 @@ public sealed class PurchaseSuccess : Component
         facts.ShowFacts(weapon);
         pair.ShowPair(WeaponAttributeData.InUseFor(weapon), weapon);
         isTaken = WeaponAttributeData.IsWorthTaking(weapon);
-        waits.Shown = !isTaken;
+        int back = Payment.BackWith(weapon);
+        waits.Node.Shown = !isTaken || back > 0;
+        if (back > 0) waits.ShowCoinsBack(back);
         if (!isTaken) purchase.Get<Label>()!.Text = Words.Of("NEXT");
         hurry.Clicked += ShowGained;
         purchase.Clicked += OnGetWeapon;
@@ -65,7 +67,7 @@ public sealed class PurchaseSuccess : Component
 
     void OnGetWeapon()
     {
-        if (isTaken) Player.instance.SetWeaponInUse(mWeapon.id);
+        if (isTaken) Payment.ChangeTo(mWeapon);
         Core.Sound.Play(isTaken ? mWeapon.Taken : "UI_BUTTON");
         Close();
     }

@@ -72,8 +72,8 @@ public sealed class RewardWeaponPanel : Component
         btnGet.Clicked += () => Close(isTaken ? weapon.id : mine);
         if (!mayKeep) return;
         int paid = Payment.PaidFor(mine);
-        triedModel.Text = paid > 0 ? Words.Of("You keep both. Upgrade coins back: +{0}", Global.CurrencyScaleConversion(paid)) : Words.Of("You can upgrade the new one, too.");
-        triedModel.Icon = paid > 0 ? Resources.Load<Sprite>("coin") : null;
+        if (paid > 0) triedModel.ShowCoinsBack(paid);
+        else triedModel.Text = Words.Of("You can upgrade the new one, too.");
         btnGet.Node.Rect!.Width = btnKeep.Node.Rect!.Width;
         btnKeep.Node.Shown = true;
         btnGet.Get<BackKey>()!.On = false;              // Escape changes nothing

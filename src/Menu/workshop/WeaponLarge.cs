@@ -17,8 +17,11 @@ public sealed class WeaponLarge : Component
 
     public Node card = null!;                   // all of it
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
-    public Label why = null!;                   // says of another weapon how many points the one in use has, and of that one whether its coins come back
+    public Label why = null!;                   // says of another weapon how many points the one in use has, and which coins come back
     public Label payable = null!;               // says how many coins are missing
+    public Label enough = null!;                // on the button: how far the points reach that it brings
+    public Node facts = null!;                  // in which ways this weapon differs from others, besides its points
+    public Label grade = null!;                 // says what the disc is
     public Label pieces = null!, show = null!;  // that he has of a weapon for shows, and when the next one comes
     public Label gain = null!;                  // flies from the weapon to its points
     public Node feast = null!;                  // leaps from them
@@ -59,7 +62,7 @@ public sealed class WeaponLarge : Component
         (height, begins) = (attributeInfo.Rect!.Height, gain.Node.LocalPosition);
         m_leftArrow_Button.Clicked += () => Page(-1);
         m_rightArrow_Button.Clicked += () => Page(1);
-        m_levelImage.Get<Button>()!.Clicked += () => AlertTips.ShowTips(Words.Of("Class {0} of 6: the higher, the stronger", CurrentData!.grade + 1), BelowName, "UI_TURN_OUT");
+        grade.Node.Parent!.Get<Button>()!.Clicked += () => AlertTips.ShowTips(Words.Of("Class {0} of 6: the higher, the stronger", CurrentData!.grade + 1), BelowName, "UI_TURN_OUT");
     }
 
     void Page(int by)
@@ -84,7 +87,8 @@ public sealed class WeaponLarge : Component
         gain.Node.Shown = false;
         attributeInfo.LocalScale = Vector3.One;
         weaponName.Text = Words.Of(weapon.name);
-        m_levelImage.Sprite = weapon.GradePicture;
+        (m_levelImage.Sprite, grade.Text) = (weapon.GradePicture, Words.Of("Class {0}/6", weapon.grade + 1));
+        facts.ShowFacts(weapon);
         m_leftArrow_Button.Node.Shown = weaponDataIndex > 0;
         m_rightArrow_Button.Node.Shown = weaponDataIndex < weaponDataArray[weaponType].Count - 1;
         bool isOwn = Player.IsWeaponOwn(weapon.id), isForSale = Payment.IsForSale(weapon);
@@ -108,8 +112,12 @@ public sealed class WeaponLarge : Component
         startBar.Show(points = now.value, next, weapon.weaponType);
         bool isInUse = Player.IsWeaponInUse(weapon.id);
         bool comesBack = isInUse && Player.CanImprove(weapon.id) && Payment.IsPaidBack(weapon) && !Player.IsWeaponOwn(weaponDataArray[weaponType][^1].id);
-        (why.Node.Shown, why.Text) = (!isInUse || comesBack, comesBack ? Words.Of("Coins back when you win a better rifle")
+        int back = isOwn ? Payment.BackWith(weapon) : 0;
+        (why.Node.Shown, why.Icon, why.Text) = (!isInUse || comesBack, null, comesBack ? Words.Of("Coins back when you win a better rifle")
             : Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
+        if (back > 0) why.ShowCoinsBack(back);
+        enough.Text = WeaponAttributeData.EnoughFor(weapon.weaponType, next) is var (level, asked) && asked == 0
+            ? Words.Of("Enough up to level {0}", level) : Words.Of("Level {0} asks for {1}", level, asked);
         attributeSlider.Node.Shown = progressList.Shown = isOwn;
         attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, height - (isOwn ? 0 : Steps) - (why.Node.Shown ? 0 : Line)));
         var parts = TableData.Now.WeaponPart.FindAll(p => p.weaponID == weapon.id);
@@ -203,7 +211,7 @@ public sealed class WeaponLarge : Component
         }).Node.Rect!;
         float side = type == GuideType.RightArrow ? -1 : 1;
         m_guideHand.Shown = true;
-        m_guideHand.Position = goal.Node.ToWorldPoint(new(goal.Middle + goal.Size * new Vector2(.4f * side, -.33f), 0));
+        m_guideHand.Position = goal.Node.ToWorldPoint(new(goal.Middle + goal.Size * new Vector2(.45f * side, -.35f), 0));
         m_guideHand.LocalScale = new(side, 1, 1);
     }
 

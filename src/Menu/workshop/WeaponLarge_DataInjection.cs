@@ -108,9 +108,10 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         Core.Sound.Play(weapon.Taken);
         Storage.Together(() =>
         {
-            Player.SetWeaponInUse(weapon.id);
+            Payment.ChangeTo(weapon);
             NoteStates();
         });
+        CountGold();
         m_weaponLarge.UpdateShow();
     }
 
@@ -140,6 +141,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     void OnPurchaseClose()
     {
         Uncover(true);
+        CountGold();
         NoteStates();
         m_weaponLarge.UpdateShow();
     }
