@@ -44,7 +44,7 @@ DaysPass();
 WinBattle(shooter);
 Step(2);
 Rest();
-Expect(IsNew() && player.dollars == coins + 600 && player.GetDungonStandInfoID() == 1 && player.GetLastDungonLevelCellInfoID() == 0, "it has paid, and he stands at the foot of the tower");
+Expect(IsNew() && player.dollars == coins + 2400 && player.GetDungonStandInfoID() == 1 && player.GetLastDungonLevelCellInfoID() == 0, "it has paid, and he stands at the foot of the tower");
 
 // over the box of the last boss
 foreach (int cell in new[] { 2, 6, 8, 9, 13, 15, 16, 20 }) DungonManager.Instance.FinishBulletCell(cell);
@@ -57,4 +57,4 @@ coins = player.dollars;
 OpenBox();
 Step(3);
 Rest();
-Expect(player.dollars >= coins + 750 && IsNew() && player.GetDungonMapID() == 2, "he has what was in it, and the second map is there");
+Expect(player.dollars >= coins + 8000 && IsNew() && player.GetDungonMapID() == 2, "he has what was in it, and the second map is there");

@@ -20,7 +20,7 @@ public static class CSAdManager
     /// <summary>No bag waits for him.</summary>
     public static bool IsIapOver() => Goods.BagAt(1) == null && Goods.BagAt(2) == null;
 
-    const int dayGetGoldADCount = 5, dayGetLevelUpADCount = 10, Step = 100;
+    const int dayGetGoldADCount = 5, dayGetLevelUpADCount = 10;
 
     static string Today => Engine.Time.LocalNow.ToString("yyyy-MM-dd", System.Globalization.CultureInfo.InvariantCulture);
 
@@ -34,8 +34,8 @@ public static class CSAdManager
 
     public static bool CanPlayTodayGoldAD() => CanPlayDailyGoldAD() && DailyGoldTaken < dayGetGoldADCount;
 
-    /// <summary>The coins of a step, counted from 0.</summary>
-    public static int GetDailyGold(int number) => Step * (number + 1);
+    /// <summary>The coins of a step, counted from 0: a medal of his highest level, then two, three ..</summary>
+    public static int GetDailyGold(int number) => (int)UIManager.GetLuckyDrawDollars() * (number + 1);
 
     /// <summary>Pays the next step of the day and counts it, as one change.</summary>
     public static void TakeDailyGold() => Engine.Storage.Together(static () =>

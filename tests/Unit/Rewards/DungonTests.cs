@@ -257,7 +257,7 @@ public sealed class DungonTests : FreshWorld
         Assert.Equal([31], TakeBox(box));
         Assert.Empty(TakeBox(box));
         Assert.True(Player.IsWeaponOwn(31) && Player.GetFragmentCounts(31) == 1 && BulletsOf(31) == 10);
-        Assert.Equal((20, 750, 3), (Player.GetTalentPoint(), Player.dollars, Player.GetEquipmentFragments(box[3].Id)));
+        Assert.Equal((20, 1500, 3), (Player.GetTalentPoint(), Player.dollars, Player.GetEquipmentFragments(box[3].Id)));
     }
 
     [Fact]
@@ -266,7 +266,7 @@ public sealed class DungonTests : FreshWorld
         tower.BuildDungon(refresh: true);
         foreach (int weapon in (int[])[31, 38]) Player.SetWeaponOwn(weapon);
         foreach (var piece in tables.MateEquipment) Player.AddEquipmentFragments(piece.ID, 99);
-        Assert.Equal([new(RewardItemType.TalentPoints, 20, 0), new(RewardItemType.Dollars, 2250, 0)], GenerateBossAward(8)!);
+        Assert.Equal([new(RewardItemType.TalentPoints, 20, 0), new(RewardItemType.Dollars, 4500, 0)], GenerateBossAward(8)!);
     }
 
     // ---------------------------------------------------------------- talents

@@ -40,7 +40,7 @@ Check("after a battle that was left");
 
 WinBattle(Fight(4));
 Rest();
-Check("with the shotgun", 600, 10, 4);
+Check("with the shotgun", 2400, 10, 4);
 Expect(BulletsOf(23) is > 0 and < 9 && BulletsOf(1) == 10, "the shotgun has fired, and the rifle has not");
 
 // a factory
@@ -68,10 +68,10 @@ Step(.6);
 foreach (int rifle in Carried(Global.WeaponType.Riflt).ToArray()) player.SetDungonBullet(rifle, 7);
 WinBattle(Fight(8));
 Expect(player.DungonAdCount > 0, "a film has filled the rifle");
-Check("the box is still shut", 600, 10, 4, 6, 8);
+Check("the box is still shut", 2400, 10, 4, 6, 8);
 OpenBox();
 Rest();
-Check("after the first box", 750, 20, 4, 6, 8);
+Check("after the first box", 1500, 20, 4, 6, 8);
 Expect(player.GetFragmentCounts(31) + player.GetFragmentCounts(38) == 3, "there were three pieces of a weapon in it");
 
 WinBattle(Fight(9));
@@ -81,7 +81,7 @@ Step(1);
 Tap("btnGet");
 Step(2);
 Rest();
-Check("after the bullet box", 600, 10, 4, 6, 8, 9, 13);
+Check("after the bullet box", 2400, 10, 4, 6, 8, 9, 13);
 Expect(player.GetDungonBullets().Values.All(spent => spent == 0), "all weapons are full");
 WinBattle(Fight(15));
 OpenBox();
@@ -97,7 +97,7 @@ OpenBox();
 Until(() => Find("closePassLevelBtn") != null, 9);
 Step(1.5);
 Shot("tower-done");
-Check("at the top", 3 * 600 + 2 * 750, 3 * 10 + 2 * 20, 4, 6, 8, 9, 13, 15, 18, 20, 22);
+Check("at the top", 3 * 2400 + 1500 + 8000, 3 * 10 + 2 * 20, 4, 6, 8, 9, 13, 15, 18, 20, 22);
 Tap("closePassLevelBtn");
 Until(() => World.FindAny<MapView>() != null, 5);
 Keep("coins", coins);
