@@ -59,6 +59,7 @@ public sealed class RankingLevelEnter : Component
     public void OnClickEnter()
     {
         Core.Sound.Play("UI_BUTTON");
+        LoadingView.HasRead(stageId, null);     // and needn't read it again while his clock runs
         if (!LevelEntry.EnterRace(stageId)) return;
         Shut();
         RankingManager.Instance.IsRanking = true;

@@ -60,7 +60,9 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
         Step(5);
         Expect(Scenes.Current.Name == "Game", "a stage begins for nobody who hasn't said so");
         Tap("btnEnter");
+        float go = Time.Now;
         shooter = Begin();
+        Expect(Time.Now - go < 1, "he needn't read the card once more while his clock runs");
         last = 0;
     }
     else shooter = EnterStage();
