@@ -29,6 +29,7 @@ public sealed partial class PracticeShootView : BaseShootView
     public NightClock clock = null!;
 
     const float HitSounds = .1f, Fade = 1;
+    const float Tap = .5f;                      // seconds; who lets go sooner takes it for a gun that fires then
 
     static readonly Vector3 AboveHands = new(0, -240, 0);
 
@@ -36,6 +37,8 @@ public sealed partial class PracticeShootView : BaseShootView
 
     PlayerInfo CurPlayer => mMediator.CurPlayer;
     bool isCream;                               // the next blow is a pie
+    float raised = -Tap;                        // when he pressed last
+    bool hasTold;
 
     protected override void Created()
     {
@@ -112,7 +115,20 @@ public sealed partial class PracticeShootView : BaseShootView
 
     protected override void OnShooterAimStatusChanged(Shooter.Aiming_Status status)
     {
-        if (status == Shooter.Aiming_Status.Aim_Start) shooter.armCtrl.OnAim();
+        if (status == Shooter.Aiming_Status.Aim_Start)
+        {
+            shooter.armCtrl.OnAim();
+            raised = Time.Now;
+        }
+        else if (status == Shooter.Aiming_Status.None && Time.Now - raised < Tap) TellToHold();
+    }
+
+    /// <summary>In his first night somebody only taps, or does nothing: he has read past how the gun works.</summary>
+    void TellToHold()
+    {
+        if (hasTold || !NightShift.IsFirst || Shooter.Trigger.Held != Hold.None || TableData.Now.GetLevelByID(proChallengData.ID) is not { } night) return;
+        hasTold = true;
+        AlertTips.ShowTips(Words.Of(night.tip), AboveHands, "");
     }
 
     // ---------------------------------------------------------------- blows
@@ -128,6 +144,7 @@ public sealed partial class PracticeShootView : BaseShootView
             if (!OfferRevival()) PlayerRealDead();
             return;
         }
+        if (shooter.Status == Shooter.Shoot_Status.Idle) TellToHold();
         Rooms.roomInfo?.fence?.OnAttacked();
         shake.Begin();
         Tween.After(HitSounds, () => Core.Sound.Play(isZombie ? "hand_slaps" : "SE_MISS_WOOD"), Node);

@@ -38,8 +38,8 @@ public sealed class DungonLevelEnterPanel : Component
         var type = isShotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt;
         int held = WeaponInUse(type);
         TakeEnough(level);
-        if (WeaponInUse(type) != held && TableData.Now.GetWeaponByid(held) is { } spent)
-            AlertTips.ShowTips(Words.Of("Too few shots left: {0}", Words.Of(spent.name)), belowCard, "");
+        if (WeaponInUse(type) != held && TableData.Now.GetWeaponByid(held) is { } spent && TableData.Now.GetWeaponByid(WeaponInUse(type)) is { } taken)
+            AlertTips.ShowTips(Words.Of("Too few shots left: {0}. Now in use: {1}", Words.Of(spent.name), Words.Of(taken.name)), belowCard, "");
         ShowShots(type);
         fill.Earned += () =>
         {

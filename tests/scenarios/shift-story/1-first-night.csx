@@ -31,6 +31,14 @@ Step(.5);
 Tap("btnEnter");
 var shooter = BeginNight();
 Expect(shooter.mCurPlayer!.weapon!.id == Organ, "he holds it");
+foreach (double seconds in new[] { 1, .2 })
+{
+    Press(Middle, Height);
+    Step(seconds);
+    Release();
+    Step(.1);
+    Expect(AlertTips.IsShown == seconds < 1, "who only taps is told to keep pressing, and nobody else");
+}
 int wave = -1;
 float seen = 0;
 Fight(shooter, 300, () =>
