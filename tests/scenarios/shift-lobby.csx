@@ -55,7 +55,7 @@ Tap("arrowRight");
 Step(.5);
 Expect(Find("btnLock") != null, "the next one comes later");
 int medal = DataManager.Instance.csvData!.GetLevelByID(12)!.AllCoins;
-foreach (int coins in new[] { 1, 3, 6, 10, 15 }.Select(all => all * medal))
+foreach (int coins in new[] { 1, 3, 6, 10, 15 }.Select(all => all * (medal / 2)))
 {
     if (World.FindAny<DailyGoldAdController>() == null) Tap("btn_DailyGold");
     Step(.5);
@@ -92,7 +92,7 @@ Step(1);
 Expect(NightShift.Better != null, "who leaves keeps it");
 NightShift.Win();
 Expect(NightShift.Better == null, "the next night it is as ever");
-Expect(player is { GetMaxOrderId: 2, GetWeaponState: WeaponState.Inactive } && player.dollars == (15 + 8) * medal && player.CombatGun == gun.id, "a night brings coins and puts the next gun on sale");
+Expect(player is { GetMaxOrderId: 2, GetWeaponState: WeaponState.Inactive } && player.dollars == 15 * (medal / 2) + 8 * medal && player.CombatGun == gun.id, "a night brings coins and puts the next gun on sale");
 Clock("2026-03-02T10:00");
 (Core.Player.maxlevel, Core.Player.maxLevelPractice) = (20, 5);
 OpenAgain();

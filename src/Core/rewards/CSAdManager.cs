@@ -34,8 +34,8 @@ public static class CSAdManager
 
     public static bool CanPlayTodayGoldAD() => CanPlayDailyGoldAD() && DailyGoldTaken < dayGetGoldADCount;
 
-    /// <summary>The coins of a step, counted from 0: a medal of his highest level, then two, three ..</summary>
-    public static int GetDailyGold(int number) => (int)UIManager.GetLuckyDrawDollars() * (number + 1);
+    /// <summary>The coins of a step, counted from 0: half a medal of his highest level, then a whole one, and so on.</summary>
+    public static int GetDailyGold(int number) => (int)UIManager.GetLuckyDrawDollars() / 2 * (number + 1);
 
     /// <summary>Pays the next step of the day and counts it, as one change.</summary>
     public static void TakeDailyGold() => Engine.Storage.Together(static () =>
