@@ -58,6 +58,25 @@ Expect(IsGone(within: .5) && !Card(6), "the way back leads to the map");
 Step(2);
 Expect(!Card(6), "and nothing comes after it");
 
+// No key leads past a present: it opens it, waits while the coins are counted, and takes them.
+foreach (string key in new[] { "Escape", "Space" })
+{
+    Path(15);
+    Until(() => Find("BtnReward") != null, 9);
+    Step(.3);
+    int coins = Player.instance.dollars;
+    foreach (string next in new[] { key, "Escape", "Escape" })
+    {
+        Key(next);
+        Step(.2);
+        Expect(World.FindAny<CountdownSettlement>() != null && World.FindAny<ResultPanel>() != null, $"{key} opens the present, and Escape closes nothing");
+    }
+    Until(() => Find("front/on") != null, 6);
+    Step(.3);
+    Key(key);
+    Expect(IsGone(within: 1) && Player.instance.dollars == coins + RewardPath.CoinsOfParachute(15), $"{key} takes it, and then the path goes on");
+}
+
 // A click that comes too late, before anybody can have seen PLAY, which comes there.
 for (double late = 0; late < .45; late += .08)
 {

@@ -51,10 +51,11 @@ public abstract partial class ResultPanel
         BtnReplay.Node.Pop();
     }
 
-    /// <summary>A present sinks in.</summary>
+    /// <summary>A present sinks in. Until it is taken, keys open it and lead nowhere else.</summary>
     void DropParachute()
     {
         const float Slowly = .2f;
+        KeysLeadOn(false);
         UIManager.RewardExhibitionCount++;
         BtnReward.Clicked = OnClickReward;
         BtnReward.Node.Shown = true;
@@ -72,9 +73,12 @@ public abstract partial class ResultPanel
             bonus.Node.Destroy();
             curWeapon.Shown = true;
             SetCurrency();
+            KeysLeadOn(true);
             if (PassesBy > 0) BtnNext.Fire();
         });
     }
+
+    void KeysLeadOn(bool lead) => BtnNext.Get<GoKey>()!.On = BtnChallenge.Get<GoKey>()!.On = lead;
 
     void EnterLevelOnClick()
     {
