@@ -1,4 +1,4 @@
-// The tin pig looks where it goes. Only its end gives the key away; shells, coins and wheels fall to the ground, from the air, too.
+// The tin pig looks where it goes. Who hits the shine of its key has hit it. Only its end gives the key away; shells, coins and wheels fall to the ground, from the air, too.
 #load "../showroom/battle.csx"
 using vettle;
 
@@ -24,7 +24,7 @@ Step(1);
 Hit(rolling, "body");
 var player = shooter.mCurPlayer!;
 Expect(!rolling.IsDead && !player.dropKey, "a hit that it survives brings nothing");
-Aim(rolling.transCenter);
+Aim(pig.FindDeep("shine")!);
 Shot("key-aim");
 Release();
 Until(() => rolling.IsDead, 3);
