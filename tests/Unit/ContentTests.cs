@@ -71,6 +71,19 @@ public sealed class ContentTests
         Assert.Empty(silent.Distinct());
     }
 
+    /// <summary>Who reads a number over somebody gets that much, wherever he hits him.</summary>
+    [Fact]
+    public void ANumberOverATargetIsWhatEachOfItsPartsPays()
+    {
+        var wrong = from toy in Directory.GetFiles(Path.Combine(Content.Root, "content"), "*.xml", SearchOption.AllDirectories)
+                    where toy.Contains("/Prefabs/Targets/")
+                    let text = File.ReadAllText(toy)
+                    let price = Regex.Match(text, "name=\"price\".* text=\"([0-9]+)\"")
+                    where price.Success && Regex.Matches(text, "<colliders .*score=\"([0-9]+)\"").Any(part => part.Groups[1].Value != price.Groups[1].Value)
+                    select $"{Path.GetFileName(toy)}: {price.Groups[1].Value}";
+        Assert.Empty(wrong);
+    }
+
     [Fact]
     public void EveryLanguageHasAWordForEverything()
     {

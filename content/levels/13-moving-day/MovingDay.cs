@@ -17,6 +17,7 @@ public sealed class MovingDay : Chapter
         new("dared-loop", Kind.Hanging, () => DaredLoop()),
         new("vacuum-cleaner", Kind.Thing, VacuumCleaner),
         new("towed-chandelier", Kind.Hanging, Chandelier),
+        new("still-sign", Kind.Thing, () => Placards.HeldChoice(Hung(true), Hung(false).Put(Placards.Sight(Placards.RedPen), .1f, -.08f, .8f), 1.1f)) { Finest = .56f },
         new("lampshade", Kind.Thing, Lampshade),
         new("posing-lamp", Kind.Thing, () => StandingLamp(true)),
         new("posing-curtain", Kind.Thing, () => Curtain(true)),
@@ -27,6 +28,7 @@ public sealed class MovingDay : Chapter
         new("sheeted-armchair", Kind.Thing, Armchair),
         new("wardrobe", Kind.Thing, Wardrobe),
         new("loading-board", Kind.Hanging, () => LoadingBoard()),
+        new("posing-sign", Kind.Thing, () => Placards.HeldChoice(Painted(false), Painted(true), 1.1f)) { Finest = .56f },
     ];
 
     const string Skin = "#f3c493", Sheet = "#dfe3e6", Fold = "#c3cbd1";
@@ -269,7 +271,7 @@ public sealed class MovingDay : Chapter
     // ---------------------------------------------------------------- the chandelier
 
     /// <summary>
-    /// A chandelier of vain candles on a rail. Bottles hang on "1" to "6", vases stand on its crown, "7" and "8", and "9" to "11" pull. "count1" to "count3" are lamps. It is placed by
+    /// A chandelier of vain candles on a rail. Bottles hang on "1" to "6", vases stand on its crown, "7" and "8", and "9" to "11" pull. It is placed by
     /// the rail.
     /// </summary>
     static Toy Chandelier()
@@ -306,19 +308,16 @@ public sealed class MovingDay : Chapter
             float x = (i - 1) * .95f;
             toy.Part($"{i + 9}", "rail", P(x, .32f, .3f));
         }
-        // Three lamps count after each stop.
-        for (int i = 0; i < 3; i++) toy.Part($"count{i + 1}", "rail", P(-2.58f, -.55f - i * .62f, 0),
-            Ball(.24f, 18).Size(1, 1, .5f).Glow(i < 2 ? Lamp : "#9be08a"));
-        // Beside each number is how far it still swings.
-        toy.On("rail", Box(.8f, 2, .08f, .05f).Move(-1.95f, -1.17f, -.17f).Paint(Dark),
-            Limb(P(-1.93f, -1.98f, -.08f), P(-1.93f, -1.6f, -.08f), .04f, .04f, 8).Glow("#9be08a"));
-        foreach (var (y, half) in new[] { (-.55f, .3f), (-1.17f, .16f) })
-            toy.On("rail", Limb(P(-half, 0, 0), P(half, 0, 0), .03f, .03f, 8).Add(Cut([new(0, -.1f), new(.12f, 0), new(0, .1f)], .04f, .01f)
-                .Move(half - .06f, 0, 0).Mirror()).Move(-1.93f, y, -.08f).Glow(Lamp));
-        toy.On("rail", Box(.66f, 2, .1f, .05f).Move(-2.58f, -1.17f, -.16f).Paint(Dark),
-            Limb(P(-2.58f, 0, -.16f), P(-2.58f, -.3f, -.16f), .03f, .03f, 8).Metal(Brass));
         return toy.Part("towline", "rail", P(0, 0, 0), Limb(P(0, 0, 0), P(.95f, .34f, .3f), .01f, .01f, 5).Mirror().Paint(Cream),
             Limb(P(0, 0, 0), P(0, .34f, .3f), .01f, .01f, 5).Paint(Cream));
+    }
+
+    /// <summary>On a board: a bottle on its rope, which swings to and fro or hangs still.</summary>
+    static Solid Hung(bool swings)
+    {
+        static Solid At(float lean, string colour) => Placards.Line(.02f, Ink, (0, 0), (0, -.28f)).Add(Placards.Bottle(colour).Size(.7f, .7f, 1).Move(0, -.5f, 0))
+            .Turn(0, 0, lean).Move(.1f, .44f, 0);
+        return !swings ? At(0, "#2f7fc4") : At(-32, "#b4cbe0").Add(At(32, "#2f7fc4")).Put(Placards.Arrow(), .27f, -.39f, .5f).Put(Placards.Arrow().Turn(0, 0, 180), -.07f, -.39f, .5f);
     }
 
     /// <summary>A lampshade on the ground. "1" walks below it, and lifts it to see.</summary>
@@ -338,6 +337,12 @@ public sealed class MovingDay : Chapter
         .Add(Band(.07f, .135f, .25f, .31f).Size(size).Paint(Sun)).Move(apart, 0, 0).Mirror();
 
     static Solid Foot() => Lathe(28, .02f, (0, 0), (.34f, 0), (.34f, .05f), (.08f, .12f), (0, .13f)).Wood(Walnut);
+
+    /// <summary>On a board: a standing lamp, or somebody below a lampshade.</summary>
+    static Solid Painted(bool poses) => Cut([new(-.28f, .1f), new(.28f, .1f), new(.17f, .42f), new(-.17f, .42f)], .1f, .01f).Paint(poses ? "#f0b02e" : "#bfb394")
+        .Add(poses ? Cut([new(-.17f, -.24f), new(.17f, -.24f), new(.14f, .1f), new(-.14f, .1f)], .07f, .01f).Paint(Navy)
+            .Add(Box(.14f, .2f, .09f, .01f).Move(.1f, -.32f, 0).Add(Box(.2f, .08f, .09f, .01f).Move(.13f, -.4f, 0)).Mirror().Paint(Red))
+            : Placards.Line(.03f, Walnut, (0, .1f), (0, -.4f)).Add(Box(.34f, .06f, .07f, .01f).Move(0, -.41f, 0).Paint(Walnut))).Move(.1f, 0, 0);
 
     /// <summary>A standing lamp, or somebody below a lampshade.</summary>
     static Toy StandingLamp(bool poses)

@@ -16,6 +16,7 @@ public sealed class RemovalVan : Chapter
         new("cloth-puller", Kind.Thing, ClothPuller),
         new("umbrella-tent", Kind.Thing, UmbrellaTent),
         new("packed-ships", Kind.Hanging, Ships),
+        new("decks-sign", Kind.Thing, () => Placards.HeldChoice(Rolling(24), Rolling(0), 1.2f)) { Finest = .56f },
         new("golden-hat", Kind.Hanging, () => GoldenHat()),
         new("signal-site-1", Kind.Hanging, () => Signal(1)),
         new("signal-site-2", Kind.Hanging, () => Signal(2)),
@@ -299,10 +300,13 @@ public sealed class RemovalVan : Chapter
             Limb(P(.5f, 4.2f, -2.2f), P(1.6f, 4.2f, -2.2f), .03f, .03f, 8).Wood(Walnut));
         for (int i = 0; i < 3; i++) toy.Part($"ball{i + 1}", "sea", P(.62f + i * .43f, 3.9f, -2.15f), Ball(.17f, 20).Gloss(Ink, .3f),
             Limb(P(0, .15f, 0), P(0, .3f, 0), .01f, .01f, 5).Paint(Cream));
-        // With the third one all of them lie still.
-        toy.On("ball3", Cables.Halt().Size(.5f).Move(.5f, 0, 0));
         return toy;
     }
+
+    /// <summary>On a board: a ship with a ring on each end of its yard, which leans as far as that.</summary>
+    static Solid Rolling(float lean) => Cut([new(-.22f, -.42f), new(.22f, -.42f), new(.36f, -.16f), new(-.36f, -.16f)], .05f, .01f).Paint("#5f8ba3")
+        .Add(Placards.Line(.03f, Ink, (0, -.16f), (0, .2f)), Placards.Line(.025f, Ink, (-.34f, .18f), (.34f, .18f)))
+        .Put(Placards.Plate(), -.3f, .06f, .4f).Put(Placards.Plate(), .3f, .06f, .4f).Turn(0, 0, lean).Move(.13f, -.03f, 0);
 
     /// <summary>The signal mast while it is being built, for far back: 1 is a mast, 2 has a yard, 3 a black ball.</summary>
     static Toy Signal(int built)

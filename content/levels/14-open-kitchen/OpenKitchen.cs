@@ -5,8 +5,6 @@ public sealed class OpenKitchen : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("cover-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Covered(true).Put(Placards.Tick(), .46f, -.28f, .55f), 1.35f),
-            (Covered(false).Put(Placards.Cross(), .46f, -.28f, .55f), 1.35f))) { Finest = .56f },
         new("vat-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Vat(true).Put(Placards.Cross(), .34f, -.24f, .65f), 1.2f),
             (Vat(false).Put(Placards.Tick(), .34f, -.24f, .65f), 1.2f))) { Finest = .56f },
         new("serve-sign", Kind.Thing, () => Placards.HeldWalk(.95f, Placards.Friend(), Placards.Bottle())) { Finest = .56f },
@@ -30,16 +28,6 @@ public sealed class OpenKitchen : Chapter
     ];
 
     internal const string Tinware = "#b9c7cf", Copper = "#d09468", Crust = "#c9965c", Sausage = "#b3694f";
-
-    /// <summary>On a board: a bottle is aimed at beside the friend, who has the menu before her or hasn't.</summary>
-    static Solid Covered(bool isCovered)
-    {
-        var s = Placards.Friend().Move(-.25f, 0, 0).Put(Placards.Bottle(), .34f, .1f, .8f).Put(Placards.Sight(), .34f, .08f, .75f);
-        return !isCovered ? s : s.Add(Box(.56f, .72f, .12f, .01f).Move(-.25f, -.12f, .04f).Paint(Walnut),
-            Box(.46f, .62f, .14f, .01f).Move(-.25f, -.12f, .04f).Paint("#33454a"),
-            Placards.Line(.03f, Snow, (-.4f, 0), (-.1f, 0)).Add(Placards.Line(.03f, Snow, (-.4f, -.14f), (-.1f, -.14f)),
-            Placards.Line(.03f, Snow, (-.4f, -.28f), (-.2f, -.28f))).Move(0, 0, .08f));
-    }
 
     // ---------------------------------------------------------------- what all kitchens share
 
