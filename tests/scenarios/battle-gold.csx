@@ -11,6 +11,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 4);
 var tables = DataManager.Instance.csvData!;
 var (row, rules) = (tables.GetLevelByID(Level)!, tables.GetChallengeDataByID(Level)!);
+row.AttributeValueData.Clear();
 (row.fittedWeapon, row.roundTargetIds, rules.Condition) = ((int)Global.WeaponType.Shotgun, "1&2&3&4&5&6&7&8&9", [5, 10, Gold]);
 tables.TargetGroup.RemoveAll(static member => member.GroupID == Level);
 for (int i = 0; i < 9; i++)                     // three bunches of three
@@ -59,8 +60,8 @@ Expect(AlertTips.IsShown, "and says so");
 Shot("gold");
 Fire(Left()[1].transCenter);
 Expect(battle.isMatchEnd && Left().Length == 3, "the crown ends it in the midst of a wave");
-int hit = 5 * row.AllCoins / 5 / 10 * 10, paid = row.AllCoins + 2 * hit + 3 * hit / 2;
-Expect(Core.Player.getMedal(Level) == ShootPhase.Crown && Coins() - coins == paid, $"gold, two hits and three shots left pay {paid}, once, not {Coins() - coins}");
+int five = 3 * 5 * row.AllCoins / Gold / 10 * 10, paid = row.AllCoins + (6 + 3) * five;           // six balloons, and three shots left
+Expect(Core.Player.getMedal(Level) == ShootPhase.Crown && Coins() - coins == paid, $"gold, what he has hit and three shots left pay {paid}, once, not {Coins() - coins}");
 Until(() => World.FindAny<CrownSettlementPanel>() != null, 6);
 
 WinGold(shots: 2, crown: 3);

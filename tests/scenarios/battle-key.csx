@@ -65,7 +65,7 @@ Fire(() => Pig()?.transCenter);
 Enough("with the pig's key he may end it");
 Until(() => battle.isMatchEnd, 4);
 Expect(save.Keys == 1 && save.IsGetKey(Level) && Core.Player.sParam is { dropKey: true, phase: ShootPhase.Crown }, "its key is his, and so is the crown");
-Expect(Coins() - coins == Payment.OfHit(ShootPhase.Gold) * (2 + battle.CurPlayer.ShotsLeft) / 2, "the pig pays like any hit");
+Expect(Coins() - coins == Payment.OfPoints(5 + battle.CurPlayer.ShotsLeft * 5), "the pig pays by its points, and a shot left half a hit");
 
 WinGold(Level);
 Enough("where there is no pig any more, gold may be the end");
@@ -82,15 +82,15 @@ Expect(save.Keys == 1, "and its key is gone, too");
 
 // What he hits after gold pays, but only the shots that are left fell what still stands.
 WinGold(Level, shots: 4);
+(coins, int points) = (Coins(), Core.Player.sParam.points);
 List<TargetObject> Toys() => TargetManager.Instance(null)!.ToysLeft(0);
 Fire(() => Toys().SelectMany(static t => t.targetCtrl!.colliders).FirstOrDefault(p => IsFree(shooter, p.collider))?.collider.Node);
 var (stood, left) = (Toys().Count, battle.CurPlayer.ShotsLeft);
-coins = Coins();
 Enough("he has enough");
 Until(() => battle.isMatchEnd, 4);
 Step(4);
 Expect(stood > left && left > 0 && Toys().Count == stood - left, $"of {stood} toys {left} fall to the last shots, and {Toys().Count} stand");
-Expect(Coins() - coins == Payment.OfHit(ShootPhase.Gold) * (left + 2) / 2, "one hit pays as much as two saved shots");
+Expect(Coins() - coins == Payment.OfPoints(Core.Player.sParam.points - points + left * 5), "the hit after gold pays, and each shot left half as much");
 
 Core.ResLoader.LoadSceneAsync("Game");
 Step(1);

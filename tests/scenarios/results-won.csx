@@ -11,7 +11,7 @@ Until(() => Scenes.Current.Name == "Game", 5);
 Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
 var row = DataManager.Instance.csvData!.GetLevelByID(Level)!;
 (row.coinsStar1, row.coinsStar2, row.coinsStar3) = (30, 60, 90);
-DataManager.Instance.csvData!.GetChallengeDataByID(Level)!.ConstraintValue = 9;           // so gold pays 100 for a hit, and 50 for a shot left
+DataManager.Instance.csvData!.GetChallengeDataByID(Level)!.Condition = [30, 40, 54];         // so a hit of 10 points pays 100, and a shot left 50
 var menu = World.FindAny<GameView>()!.Node;
 menu.Shown = false;
 int ends = 0;
@@ -19,7 +19,7 @@ int ends = 0;
 SettlePanel Open(ShootPhase phase, int rate = 0)
 {
     (UIManager.TempCoins, ends) = (0, 0);
-    var result = new PlayerShootParam { phase = phase, goldItemRate = RewardRandomInfo.TakeFactor(Level, rate), hits = 3, residueBullets = 2 };
+    var result = new PlayerShootParam { phase = phase, goldItemRate = RewardRandomInfo.TakeFactor(Level, rate), hits = 3, points = 30, residueBullets = 2 };
     UIManager.Earn(result);
     var panel = Resources.Load<Node>(phase == ShootPhase.Crown ? "UnPack/SettlePanelOfCrown" : "UnPack/SettlePanelOfWinNew")!.Instantiate().Get<SettlePanel>()!;
     if (panel is GameWinSettle win) win.SettleAniPlay(result, () => ends++);
@@ -29,7 +29,7 @@ SettlePanel Open(ShootPhase phase, int rate = 0)
 
 foreach (var (phase, drawn, rate, coins) in new[]
 {
-    (ShootPhase.Copper, 0, 0, 60), (ShootPhase.Silver, 0, 2, 480), (ShootPhase.Gold, 100, 0, 1160), (ShootPhase.Gold, 200, 2, 3480), (ShootPhase.Crown, 100, 0, 1160),
+    (ShootPhase.Copper, 0, 0, 330), (ShootPhase.Silver, 0, 2, 780), (ShootPhase.Gold, 100, 0, 1160), (ShootPhase.Gold, 200, 2, 3480), (ShootPhase.Crown, 100, 0, 1160),
 })
 {
     if (drawn > 0) RewardRandomInfo.SetRewardID(Level, drawn);

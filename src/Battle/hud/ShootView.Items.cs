@@ -30,7 +30,7 @@ public sealed partial class ShootView
         if (points <= 0) return;
         if (boss != null)
         {
-            mMediator.AddPoints(points);        // they weaken him, and nobody sees them
+            mMediator.AddPoints(points, isHit: false);        // they weaken him, and nobody sees them
             return;
         }
         shooter.armCtrl.PlayShowPartAnim(null);
@@ -38,7 +38,7 @@ public sealed partial class ShootView
         power.Find("word")!.Get<Label>()!.Text = Words.Of(isLent ? weapon.name : "You start with");
         power.Find("points")!.Get<Label>()!.Text = $"{points}";
         power.Pop();
-        powerFlies.FlyCurrency(scoreView.Score.Node.Position, () => mMediator.AddPoints(points));
+        powerFlies.FlyCurrency(scoreView.Score.Node.Position, () => mMediator.AddPoints(points, isHit: false));
         Tween.After(PowerRests, () => power.ScaleTo(0, PowerGoes).Then(() => power.Shown = false), Node);
     }
 

@@ -43,7 +43,7 @@ public sealed partial class ShootView
         var before = CurPlayer.weapon;
         ChangeWeapon(weapon, isChanged =>
         {
-            if (isChanged && CurPlayer is { way.HasOwnBullets: true, curArrow: 0 }) mMediator.AddPoints(PointsOf(CurPlayer.weapon) - PointsOf(before));
+            if (isChanged && CurPlayer is { way.HasOwnBullets: true, curArrow: 0 }) mMediator.AddPoints(PointsOf(CurPlayer.weapon) - PointsOf(before), isHit: false);
             bool isKept = isChanged && CurPlayer.weaponType == weaponType;
             if (isKept && CurPlayer.way.HasOwnBullets) Player.instance.SetDungonUsedWeapon(weaponType, weapon);
             else if (isKept && Player.instance.IsWeaponOwn(weapon)) Player.instance.SetWeaponInUse(weapon);

@@ -46,7 +46,7 @@ public sealed partial class ShootMediator
             winLose = phase == ShootPhase.Fail ? WinOrLose.Lose : WinOrLose.Win, phase = phase,
             GoldScore = Gold, SilverScore = Silver, CopperScore = Copper,
             residueBullets = CurPlayer.IsTimed || !isMatchEnd ? 0 : CurPlayer.ShotsLeft,         // with those he goes on
-            hits = hits, earlier = earlier,
+            hits = hits, points = shotPoints, earlier = earlier,
             combo = CurPlayer.combo, getCurrencies = acquireCurrency,
             targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey, isForgiven = isForgiven,
         };
@@ -129,7 +129,7 @@ public sealed partial class ShootMediator
 
     bool hasEnough;                             // he doesn't want to go on
     ShootPhase earlier;                         // the medal of an earlier day
-    int hits;
+    int hits, shotPoints;                       // of this battle
 
     /// <summary>With a rifle something still stands, and he has shots for it. Whoever wants to sees how it would have ended.</summary>
     bool ToysAreLeft => !hasEnough && CurPlayer is { way.HasMedals: true, IsTimed: false, ShotsLeft: > 0, Kind.Spreads: false } &&

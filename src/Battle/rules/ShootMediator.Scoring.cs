@@ -58,6 +58,7 @@ public sealed partial class ShootMediator
             if (hit.hitScore <= 0) continue;
             sum += hit.hitScore;
             count++;
+            hits++;
         }
         if (harm > 0)
         {
@@ -85,7 +86,11 @@ public sealed partial class ShootMediator
         foreach (var shot in CurPlayer.curShootDataDict.Values)
         {
             isSad |= HasHarmed(shot);
-            foreach (var hit in shot.listResults) if (hit is { hitScore: > 0, realHitForPistol: true }) ofVolleys += hit.hitScore;
+            foreach (var hit in shot.listResults) if (hit is { hitScore: > 0, realHitForPistol: true })
+            {
+                ofVolleys += hit.hitScore;
+                hits++;
+            }
         }
         if (CurPlayer.useItemCurShootCount > CurPlayer.curShootDataDict.Count && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
         gained = WithItems(ofVolleys);
@@ -103,10 +108,11 @@ public sealed partial class ShootMediator
     }
 
     /// <summary>Points reach the player here alone, and the sum tells of them. Where time runs, targets pay instead.</summary>
-    public void AddPoints(int points)
+    public void AddPoints(int points, bool isHit = true)
     {
         if (CurPlayer.IsTimed) return;
         CurPlayer.curScore += points;
+        if (isHit) shotPoints += points;
         view?.showCurrent(CurPlayer, isBelleDie && won < ShootPhase.Crown);
     }
 
@@ -158,7 +164,7 @@ public sealed partial class ShootMediator
 
     void ShowRingNum(int num, int countOfHit, bool isMakeAchievement)
     {
-        if (won > ShootPhase.None && !isMakeAchievement) view!.ShowCoins(Payment.OfHit(won));
+        if (won > ShootPhase.None && !isMakeAchievement) view!.ShowCoins(Payment.OfPoints(num));
         else view?.ShowPoints(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
         if (num < Applause || isHitCrownTarget || CurPlayer.Kind.Spreads) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound))

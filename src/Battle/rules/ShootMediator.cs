@@ -99,7 +99,6 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         view?.LetWindBlow();
         if (!isScored) Score();
         AddPoints(gained);
-        if (gained > 0) hits++;
         (gained, isScored) = (0, false);
         if (view == null) NextRoundStart(costBullet: true);
         else view.AfterBonus(() => NextRoundStart(costBullet: true));

@@ -11,7 +11,7 @@ public interface IBattle
     /// <summary>Carries all targets.</summary>
     Node transTarget { get; }
 
-    void AddPoints(int points);
+    void AddPoints(int points, bool isHit = true);
 
     /// <summary>A target has left by itself.</summary>
     void OnTargetAutoDestory();

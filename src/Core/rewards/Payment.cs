@@ -8,7 +8,9 @@ public static class Payment
     /// <summary>How many times the coins a spot makes of a medal's, and of those of a timed level or a parachute.</summary>
     public const int MedalWithSpot = 2, CoinsWithSpot = 4;
 
-    const int HitsPay = 5;
+    /// <summary>The points of an ordinary one.</summary>
+    public const int Hit = 10;
+
     const int GoldTalent = 5;
     const int Humble = 6000;                    // the steps of weapons up to this price come back
 
@@ -28,17 +30,20 @@ public static class Payment
         };
     }
 
-    /// <summary>What one shot pays that has hit. If all shots of the level do, they bring five times what its medal pays.</summary>
-    public static int OfHit(ShootPhase medal)
+    /// <summary>What he has hit pays by its points. All that gold takes beside the weapon's own bring four times what the medal pays.</summary>
+    public static int OfPoints(int points)
     {
-        int shots = DataManager.Instance.csvData?.GetChallengeDataByID(QVCore.Core.Player.param.choosenFieldID)?.ConstraintValue ?? 0;
-        return Math.Max(HitsPay * OfMedal(medal) / Math.Max(shots, HitsPay) / 10, 1) * 10;
+        const int Five = 5, Times = 4;          // points count in fives
+        int level = QVCore.Core.Player.param.choosenFieldID;
+        if (DataManager.Instance.csvData is not { } tables || tables.GetChallengeDataByID(level) is not { Condition: [_, _, var gold] }) return 0;
+        int toShoot = Math.Max(gold - tables.GetLevelByID(level)!.AttributeValueData.FirstOrDefault(), Five);
+        return Math.Max(points, 0) / Five * Math.Max(Times * Five * OfMedal(ShootPhase.Gold) / toShoot / 10, 1) * 10;
     }
 
-    public static int OfHits(PlayerShootParam result) => result.phase >= ShootPhase.Copper ? result.hits * OfHit(result.phase) : 0;
+    public static int OfHits(PlayerShootParam result) => result.phase >= ShootPhase.Copper ? OfPoints(result.points) : 0;
 
     /// <summary>A shot that gold didn't take pays half a hit, so it is worth a try where something still stands.</summary>
-    public static int OfSaved(PlayerShootParam result) => result.phase >= ShootPhase.Gold ? result.residueBullets * OfHit(result.phase) / 2 : 0;
+    public static int OfSaved(PlayerShootParam result) => result.phase >= ShootPhase.Gold ? result.residueBullets * OfPoints(Hit) / 2 : 0;
 
     /// <summary>What the targets of a timed level have paid.</summary>
     public static int OfTargets(PlayerShootParam result) =>

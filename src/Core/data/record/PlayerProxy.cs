@@ -24,8 +24,8 @@ public struct PlayerShootParam
     public WinOrLose winLose;
     public ShootPhase phase;
     public int GoldScore, SilverScore, CopperScore, residueBullets, combo;
-    /// <summary>Shots that have hit.</summary>
-    public int hits;
+    /// <summary>Targets that he has hit, and the points that they have brought.</summary>
+    public int hits, points;
     /// <summary>The medal that he had before.</summary>
     public ShootPhase earlier;
     public List<Currency>? getCurrencies;
