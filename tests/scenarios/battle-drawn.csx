@@ -3,7 +3,7 @@
 using QVCore;
 using vettle;
 
-const int Level = 13, Payday = 36, Bow = 30, Finale = 26, Slow = 901, Coins = 907, Pistol = 908;
+const int Level = 13, Payday = 36, Bow = 30, Finale = 26, Stargazer = 31, Slow = 901, Coins = 907, Pistol = 908;
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 var save = Player.instance;
@@ -31,15 +31,16 @@ Expect(save.GetWeaponInUse(Global.WeaponType.Riflt) == Bow && UIManager.CurrUseW
 Expect(RewardRandomInfo.CheckReward(Level) == LotteryResults.RewardNone, "the draw is used up");
 Until(() => battle.curScore > 0, 6);
 Shot("drawn-bow");
-const int Lent = 25;                        // a hit more than the level asks for
-Expect(battle.curScore == Lent, $"the battle begins with the power of one weapon, not with {battle.curScore}");
+int asked = DataManager.Instance.csvData!.GetLevelByID(Level)!.AttributeValueData[0], lent = asked + 5;        // half a hit more
+Expect(battle.curScore == lent, $"the battle begins with the power of one weapon, not with {battle.curScore}");
 Step(4);
-Expect(battle.curScore == Lent, "and with no other's");
+Expect(battle.curScore == lent, "and with no other's");
 
-save.SetWeaponInfo(1, 1, 3);
-Expect(RewardRandomInfo.PowerLent(DataManager.Instance.csvData!.GetLevelByID(Level)!) == 25, "whoever has a better one gets a hit more than that");
+(save.weapons[Stargazer], int steps) = (vettle.data.WeaponState.Own, 3);
+save.SetWeaponInfo(Stargazer, Stargazer, steps);
+Expect(RewardRandomInfo.PowerLent(DataManager.Instance.csvData!.GetLevelByID(Level)!) == 30 + 5 * steps + 5, "whoever has a better one gets half a hit more than that");
 Expect(WeaponAttributeData.AskedOf(Global.WeaponType.Riflt) == 0, "the tower and the race take nothing from a beginner");
-save.SetWeaponInfo(1, 1, 0);
+save.weapons.Remove(Stargazer);
 
 // A lent pistol comes first.
 battle = Enter(Level, $"{Bow}", Pistol);

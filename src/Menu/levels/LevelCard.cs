@@ -101,7 +101,7 @@ public abstract class LevelCard : Component
         var (kind, best) = (WeaponKind.Of(Row), Core.Player.getMedal(ID));
         (goal.Text, goal.Icon) = (Words.Of("Score {0} for gold", Rules.Condition[^1]), Resources.Load<Sprite>("award"));
         crown.Node.Parent!.Shown = ID >= Openings.Crowns && !UIManager.isNewCrownSettle && (kind.CrownTakesFriend || kind.CrownTakesDoubles);
-        crown.Text = kind.CrownTakesDoubles ? Words.Of("Two with one shot x{0}", Row.crownPower) : Words.Of("Don't hit your friend");
+        crown.Text = kind.CrownTakesDoubles ? Words.Of("Two with one shot x{0}", Row.crownPower) : Words.Of("Spare your friend");
         (medal.Node.Shown, crowned.Shown) = (best >= ShootPhase.Copper, best == ShootPhase.Crown);
         if (best is ShootPhase.Copper or ShootPhase.Silver) (medal.Sprite, medal.Paint) = (goal.Icon, best == ShootPhase.Copper ? Kit.Copper : Kit.Silver);
     }

@@ -13,7 +13,7 @@ public sealed class WeaponLarge : Component
     const float Steps = 46, Line = 34;          // the height of the row of steps, and of the line above it
 
     static readonly Color tooMuch = new(1, 0, 0);
-    static readonly Vector3 BelowName = new(0, 262, 0), OnStage = new(0, -44, 0);
+    static readonly Vector3 BelowName = new(0, 262, 0);
 
     public Node card = null!;                   // all of it
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
@@ -112,8 +112,9 @@ public sealed class WeaponLarge : Component
         startBar.Show(points = now.value, next, weapon.weaponType);
         bool isInUse = Player.IsWeaponInUse(weapon.id);
         bool comesBack = isInUse && Player.CanImprove(weapon.id) && Payment.IsPaidBack(weapon) && !Player.IsWeaponOwn(weaponDataArray[weaponType][^1].id);
-        int back = isOwn ? Payment.BackWith(weapon) : 0;
-        (why.Node.Shown, why.Icon, why.Text) = (!isInUse || comesBack, null, comesBack ? Words.Of("Coins back when you win a better rifle")
+        int back = isOwn ? Payment.BackWith(weapon) : 0, quicker = isInUse ? WeaponAttributeData.QuickerBy(weapon.id) : 0;
+        (why.Node.Shown, why.Icon, why.Text) = (!isInUse || comesBack || quicker > 0, null, comesBack ? Words.Of("Coins back when you win a better rifle")
+            : quicker > 0 ? Words.Of("Reloads {0}% faster than without upgrades", quicker)
             : Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
         if (back > 0) why.ShowCoinsBack(back);
         enough.Text = WeaponAttributeData.EnoughFor(weapon.weaponType, next) is var (level, asked) && asked == 0
@@ -150,7 +151,6 @@ public sealed class WeaponLarge : Component
             UpdateShow();
             attributeInfo.Bump(Swells);
             feast.Burst();
-            if (WeaponAttributeData.QuickerBy(CurrentData.id) is > 0 and var quicker) AlertTips.ShowTips(Words.Of("Reloads {0}% faster than without upgrades", quicker), OnStage, "");
             arrived();
         });
     }
