@@ -41,6 +41,7 @@ Promise("nothing brings as much as medals", lives.Max(l => l.Sources.Where(s => 
 Promise("no weapon of the path is weaker than his best", patient.Max(l => l.Gifts.Values.Max()), -99, 0);
 Promise("five of six levels are won with gold at once, and not all", lives.Min(l => l.Golds) / 4.73, 83, 95);
 Promise("his weapon alone wins a medal in no level", patient.Max(l => l.Easy.Count), 0, 0);
+Promise("nor does a rifle that comes from shows", lives.Max(l => l.Easy.Count(id => !tables.GetLevelByID(id)!.IsForShotgun)), 0, 0);
 Promise("the first friend is dressed by level 30", lives.Max(l => l.Friends[1]), 0, 32);
 Promise("and the last one by 400, but not before 180", lives.Max(l => l.Friends[4]), lives.Min(l => l.Friends[4]) < 180 ? 999 : 0, 400);
 Promise("a talent is felt: five of a hundred, at least", tables.Talent.Min(t => t.increaseParam), 5);
