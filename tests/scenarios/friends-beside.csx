@@ -31,7 +31,7 @@ for (float start = Time.Now; Time.Now - start < 6; Step())
     Expect(says >= seen, $"the purse goes from {seen} to {says}");
     seen = says;
 }
-Expect(player.dollars == before + 600 && seen == player.dollars, $"it says {seen} in the end");
+Expect(player.dollars == before + 2400 && seen == player.dollars, $"it says {seen} in the end");
 
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Scenes.Current.Name == "Game", 5);

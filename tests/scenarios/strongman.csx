@@ -18,7 +18,7 @@ Until(() => head.LocalAngles == default, 5);
 var belt = head.Parent!.Find("belt")!;
 float worn = belt.LocalPosition.Y;
 Until(() => shooter is { bulletFlying: false, isStopShoot: false, isFillingBullet: false }, 6);
-shooter.mCurPlayer!.curScore = 85;
+shooter.mCurPlayer!.curScore = DataManager.Instance.csvData!.GetChallengeDataByID(8)!.Condition[2] - 5;
 Aim(Standing(shooter).First().transCenter, within: .03f, letsGo: true);
 Release();
 Until(() => Find("enough(Clone)") != null, 6);

@@ -75,7 +75,7 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
     Shot($"kinds{page}");
     targets.roundCollision(0, true);
     foreach (var target in targets.targets)
-        foreach (var part in target.targetCtrl!.colliders.Where(static p => p.collider.Node.IsShown))     // a helmet takes the place of a hat
+        foreach (var part in target.targetCtrl!.colliders.Where(static p => p.collider.Node.IsShown && p.collider.Node.Name != "shine"))      // a helmet takes the place of a hat, and a shine reaches its neighbours
         {
             // of a ring, what the next one leaves free
             var (low, high) = (part.collider.Bounds.Low, part.collider.Bounds.High);

@@ -67,7 +67,9 @@ File.WriteAllText(file, both);
 Step(.2);
 
 Key("P");
-Win(Begin(), 69);
+var shooter = Begin();
+shooter.mCurPlayer!.curScore += DataManager.Instance.csvData!.GetLevelByID(69)!.AttributeValueData[0];
+Win(shooter, 69);
 Expect(Core.Player.getMedal(69) >= ShootPhase.Copper, "it can be won");
 
 // in another level all is held still, the plate takes its post along, and whoever flies away comes back

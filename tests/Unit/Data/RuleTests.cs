@@ -258,7 +258,7 @@ public sealed class RuleTests : IDisposable
     [InlineData("LevelItem.csv", "hourglass,4", "hourglass,2", "does nothing")]
     [InlineData("TreasureBox.csv", "8,17,20", "8,17,10", "the three boxes must hold the whole of 31")]
     [InlineData("PurchaseGoods.csv", "902,3", "999,3", "tables/PurchaseGoods.csv(3): error: it holds three of each item")]
-    [InlineData("PurchaseGoods.csv", ",810,", ",8100,", "no more than a gold medal")]
+    [InlineData("PurchaseGoods.csv", ",810,", ",8100,", "no more than a level with gold")]
     [InlineData("Language.csv", "50102,", "59102,", "there is no text 50102")]
     [InlineData("DungonInfo.csv", "\n7,", "\n99,", "tables/DungonInfo.csv(9): error: discs are numbered in a row, so this is 7")]
     [InlineData("DungonInfo.csv", "\n7,8", "\n7,88", "tables/DungonInfo.csv(9): error: there is no disc 88")]
