@@ -11,7 +11,7 @@ Until(() => Scenes.Current.Name == "Game", 5);
 Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
 var row = DataManager.Instance.csvData!.GetLevelByID(Level)!;
 (row.coinsStar1, row.coinsStar2, row.coinsStar3) = (30, 60, 90);
-DataManager.Instance.csvData!.GetChallengeDataByID(Level)!.Condition = [30, 40, 72];         // so a hit of 10 points pays 100, and a shot left 50
+DataManager.Instance.csvData!.GetChallengeDataByID(Level)!.Condition = [30, 40, 108];         // so a hit of 10 points pays 100, and a shot left 50
 var menu = World.FindAny<GameView>()!.Node;
 menu.Shown = false;
 int ends = 0;

@@ -97,7 +97,7 @@ public sealed partial class ShootView
             var why = enough.Node.Find("why")!;
             int told = Settings.GetInt(ToldOfCoins), pays = Payment.OfPoints(Payment.Hit);
             why.Shown = told < TellsOfCoins;
-            why.Find("words")!.Get<Label>()!.Text = Words.Of("Gold is yours! A hit pays {0} coins, a shot left {1}.", pays, pays / 2);
+            why.Find("words")!.Get<Label>()!.Text = Words.Of("Gold is yours! 10 points pay {0} coins, a shot left {1}.", pays, pays / 2);
             if (told < TellsOfCoins) Settings.Set(ToldOfCoins, told + 1);
             Core.Sound.Play("UI_TURN_OUT");
         }

@@ -9,7 +9,7 @@ public static class NightShift
     public const int PerHat = 30;               // coins for everybody who has lost his hat and fallen
     public const int WithSpot = 2;              // how many times the coins for a little show
     public const int Halls = 3;
-    const int Medals = 8;                       // of his highest level, whose hits and saved shots pay besides: what he would win in the same time
+    const int Medals = 11;                      // of his highest level, whose hits and saved shots pay besides: what he would win in the same time
 
     /// <summary>The level of the next night. Each has something of its own; after the last one they begin anew.</summary>
     public static int Stage => First + Number;

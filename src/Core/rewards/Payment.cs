@@ -30,14 +30,14 @@ public static class Payment
         };
     }
 
-    /// <summary>What he has hit pays by its points. All that gold takes beside the weapon's own bring four times what the medal pays.</summary>
+    /// <summary>What he has hit pays by its points. All that gold takes beside the weapon's own bring six times what the medal pays.</summary>
     public static int OfPoints(int points)
     {
-        const int Five = 5, Times = 4;          // points count in fives
+        const int Five = 5, Times = 6;          // points count in fives
         int level = QVCore.Core.Player.param.choosenFieldID;
         if (DataManager.Instance.csvData is not { } tables || tables.GetChallengeDataByID(level) is not { Condition: [_, _, var gold] }) return 0;
         int toShoot = Math.Max(gold - tables.GetLevelByID(level)!.AttributeValueData.FirstOrDefault(), Five);
-        return Math.Max(points, 0) / Five * Math.Max(Times * Five * OfMedal(ShootPhase.Gold) / toShoot / 10, 1) * 10;
+        return Math.Max(points, 0) / Five * Math.Max(Times * Five * OfMedal(ShootPhase.Gold) / toShoot / Five, 1) * Five;
     }
 
     public static int OfHits(PlayerShootParam result) => result.phase >= ShootPhase.Copper ? OfPoints(result.points) : 0;
