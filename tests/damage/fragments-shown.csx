@@ -4,6 +4,7 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
+foreach (var piece in DataManager.Instance.csvData!.MateEquipment) piece.maxFragmentCount = piece.rewardFragmentCount = 9;
 var save = Player.instance;
 int[] things = [801, 802, 803, 804, 814], given = [9, 5, 0, 9, 4];
 Expect(things.Select(save.GetEquipmentFragments).SequenceEqual(given), $"he has {string.Join(' ', things.Select(save.GetEquipmentFragments))} fragments");

@@ -5,6 +5,7 @@ using vettle.data;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
+foreach (var piece in DataManager.Instance.csvData!.MateEquipment) piece.maxFragmentCount = piece.rewardFragmentCount = 16;
 var (save, tables) = (Player.instance, DataManager.Instance.csvData!);
 var (bunny, sport, punk, police) = (tables.GameMate[1], tables.GameMate[2], tables.GameMate[3], tables.GameMate[4]);
 var told = new List<string>();

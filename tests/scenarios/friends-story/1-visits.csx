@@ -8,6 +8,7 @@ const int Bunny = 1;
 int[] things = [801, 802, 803, 804];
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
+foreach (var piece in DataManager.Instance.csvData!.MateEquipment) piece.maxFragmentCount = piece.rewardFragmentCount = 9;
 Step(.5);
 Tap("splash/enter");
 for (int level = 1; level <= 3; level++)
