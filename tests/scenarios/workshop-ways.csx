@@ -31,7 +31,7 @@ Tap("BtnWeapon");
 Step(.5);
 Expect(Card().m_guideHand.Shown, "a hand points at the step that he can pay");
 Expect(Card().attributeValue.Text.StartsWith("10<") && Card().attributeValue.Text.Contains("[+5]") && Card().why is { Node.IsShown: true, Text: var back } && back.Contains("back"), "he reads what it brings, and that its coins come back");
-Expect(Card().enough.Text == "Level 24 asks for 50", $"and how near he is to what levels ask for: {Card().enough.Text}");
+Expect(Card().brings.Text == "Level 24 asks for 50", $"and how near he is to what levels ask for: {Card().brings.Text}");
 for (int level = 1; level <= 10; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Gold };
 Card().UpdateShow();
 Expect(!Card().m_guideHand.Shown, "but not while a box of the treasure waits on the map");
@@ -84,11 +84,16 @@ Step(.5);
 Tap("m_equipmentButton");
 Expect(save.IsWeaponInUse(Wren), "a weapon without a model can be used");
 Expect(Find("m_updateAttribute") != null && !Card().why.Node.IsShown, "and nobody promises the coins of its steps back");
-for (; !Card().enough.Text.StartsWith("Enough"); Card().UpdateShow()) save.Improve(Wren);
-int enough = int.Parse(Card().enough.Text.Split(' ')[^1]);
+LevelDefine[] soon = [.. DataManager.Instance.csvData!.Level.Where(static l => l is { ID: > 23, fittedWeapon: (int)Global.WeaponType.Riflt }).Take(10)];
+for (; soon.FirstOrDefault(WeaponAttributeData.IsTooWeakFor) is { } harder; Card().UpdateShow())
+{
+    Expect(Card().brings.Text.StartsWith($"Level {harder.ID} "), $"level {harder.ID} is too hard, and he reads: {Card().brings.Text}");
+    save.Improve(Wren);
+}
+int points = WeaponAttributeData.PowerOf(Wren);
+string brings = Card().brings.Text;
 save.Improve(Wren);
-var harder = DataManager.Instance.csvData!.Level.Find(static l => l is { ID: > 24, fittedWeapon: (int)Global.WeaponType.Riflt } && WeaponAttributeData.IsTooWeakFor(l))!;
-Expect(harder.ID == enough + 1, $"the step is enough up to level {enough}, and level {harder.ID} asks for more");
+Expect(brings == $"{WeaponAttributeData.PowerOf(Wren) - points} points closer to gold", $"no level soon asks for more than {points}, and he reads what the step is good for: {brings}");
 
 // A maker takes what he wants.
 World.FindAny<WeaponLarge_DataInjection>()!.UnlockGun(0, 5);

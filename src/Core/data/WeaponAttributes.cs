@@ -6,7 +6,7 @@ namespace vettle;
 /// </summary>
 public static class WeaponAttributeData
 {
-    const int Power = 6, QuickestBy = 33;
+    const int Power = 6, QuickestBy = 33, Soon = 10;
 
     /// <summary>The value of one kind for a weapon at its present upgrades; 0 when it has none of that kind.</summary>
     public static int GetWeaponAttributeValue(int weaponID, int attributeType)
@@ -57,13 +57,11 @@ public static class WeaponAttributeData
     public static bool IsTooWeakFor(LevelDefine level) => level is { AttributeTypeData: [var type, ..], AttributeValueData: [var wanted, ..] } &&
         GetWeaponAttributeValue(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon), type) < wanted;
 
-    /// <summary>Up to which level points are enough for a type. When the next one asks for more, it is that one, and how many.</summary>
-    public static (int Level, int Asked) EnoughFor(int weaponType, int points)
-    {
-        var ahead = TableData.Now.Level.FindAll(l => l.fittedWeapon == weaponType && l.ID > QV.Data.PlayerProxy.Now.maxlevel && l.ID <= Global.MaxLevel);
-        int harder = ahead.FindIndex(l => l.AttributeValueData.FirstOrDefault() > points);
-        return harder == 0 ? (ahead[0].ID, ahead[0].AttributeValueData[0]) : (harder < 0 ? Global.MaxLevel : ahead[harder].ID - 1, 0);
-    }
+    static IEnumerable<LevelDefine> Ahead => TableData.Now.Level.Where(static l => l.ID > QV.Data.PlayerProxy.Now.maxlevel && l.ID <= Global.MaxLevel);
+
+    /// <summary>The first of a type's next levels that asks for more points than these.</summary>
+    public static LevelDefine? Harder(int weaponType, int points) =>
+        Ahead.Where(l => l.fittedWeapon == weaponType).Take(Soon).FirstOrDefault(l => l.AttributeValueData.FirstOrDefault() > points);
 
     /// <summary>
     /// What the map asks of weapons of a type where the player is, less a hit at the edge. On the tower, where goals don't grow, only what goes

@@ -19,7 +19,7 @@ public sealed class WeaponLarge : Component
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
     public Label why = null!;                   // says of another weapon how many points the one in use has, and which coins come back
     public Label payable = null!;               // says how many coins are missing
-    public Label enough = null!;                // on the button: how far the points reach that it brings
+    public Label brings = null!;                  // on the button: what it is good for
     public Node facts = null!;                  // in which ways this weapon differs from others, besides its points
     public Label grade = null!;                 // says what the disc is
     public Label pieces = null!, show = null!;  // that he has of a weapon for shows, and when the next one comes
@@ -117,8 +117,9 @@ public sealed class WeaponLarge : Component
             : quicker > 0 ? Words.Of("Reloads {0}% faster than without upgrades", quicker)
             : Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
         if (back > 0) why.ShowCoinsBack(back);
-        enough.Text = WeaponAttributeData.EnoughFor(weapon.weaponType, next) is var (level, asked) && asked == 0
-            ? Words.Of("Enough up to level {0}", level) : Words.Of("Level {0} asks for {1}", level, asked);
+        int gains = next - (isOwn ? now.value : WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
+        var harder = WeaponAttributeData.Harder(weapon.weaponType, now.value);
+        brings.Text = harder != null ? Words.Of("Level {0} asks for {1}", harder.ID, harder.AttributeValueData[0]) : gains > 0 ? Words.Of("{0} points closer to gold", gains) : "";
         attributeSlider.Node.Shown = progressList.Shown = isOwn;
         attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, height - (isOwn ? 0 : Steps) - (why.Node.Shown ? 0 : Line)));
         var parts = TableData.Now.WeaponPart.FindAll(p => p.weaponID == weapon.id);
