@@ -5,7 +5,7 @@ using QV.Data;
 using QVCore;
 using vettle;
 
-const int First = 901, DoubleCoins = 907, OwnRifle = 1, OwnShotgun = 23;
+const int First = 901, DoubleCoins = 907, OwnRifle = 1, OwnShotgun = 23, GoodRifle = 17;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var save = Player.instance;
@@ -50,16 +50,21 @@ Open(21);
 Tap("m_stateNoImage");
 Step(.7);
 Expect(World.FindAny<LevelCard>() == null && World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnRifle, "the card leads to the weapon that is too weak");
+save.SetDollars(0, "spent");
 Open(21);
 Tap("btnPlay");
 Step(.6);
 Shot("warning");
+Expect(IsGreen("m_enterButton"), "who can't pay an upgrade is advised to play");
 Tap("m_updateButton");
 Step(.5);
 Expect(World.FindAny<LeveLEnterInfo_Pop>() == null && World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnRifle, "one way leads to the weapon that is too weak");
+save.SetDollars(1500, "gift");
 Open(21);
 Tap("btnPlay");
 Step(.6);
+Expect(IsGreen("m_updateButton"), "who can pay it is not");
+save.SetDollars(0, "spent");
 Tap("m_closeButton");
 Step(.8);
 Expect(World.FindAny<EnterViewPanelForUseItem>() != null, "the cross leads back to a card");
@@ -113,6 +118,17 @@ Tap("btnAD");
 Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 16);
 Step(.5);
 Expect(Find("btnPlay")!.Position.Y == place, "PLAY stays where it was while the machine unfolds");
+
+// His rifle is good enough for this level, and the next one takes a shotgun that he hasn't improved: that comes first.
+save.SetWeaponOwn(GoodRifle);
+save.SetWeaponInUse(GoodRifle);
+save.SetDollars(22500, "gift");
+Open(122);
+Tap("m_stateNoImage");
+Step(.7);
+Expect(World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnShotgun, "an upgrade is advised for the weapon that lacks most");
+
+bool IsGreen(string button) => Find(button)!.Get<Skin>()!.Paint == Kit.Green;
 
 void Open(int level)
 {

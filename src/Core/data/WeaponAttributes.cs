@@ -55,13 +55,19 @@ public static class WeaponAttributeData
 
     /// <summary>The player's weapon in use has less of something than a level recommends.</summary>
     public static bool IsTooWeakFor(LevelDefine level) => level is { AttributeTypeData: [var type, ..], AttributeValueData: [var wanted, ..] } &&
-        GetWeaponAttributeValue(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon), type) < wanted;
+        GetWeaponAttributeValue(InUse(level), type) < wanted;
 
     static IEnumerable<LevelDefine> Ahead => TableData.Now.Level.Where(static l => l.ID > QV.Data.PlayerProxy.Now.maxlevel && l.ID <= Global.MaxLevel);
 
     /// <summary>The first of a type's next levels that asks for more points than these.</summary>
     public static LevelDefine? Harder(int weaponType, int points) =>
         Ahead.Where(l => l.fittedWeapon == weaponType).Take(Soon).FirstOrDefault(l => l.AttributeValueData.FirstOrDefault() > points);
+
+    /// <summary>The type of weapon that lacks most of what the next levels ask for, and can be upgraded. Rifles if none lacks any.</summary>
+    public static int Weakest => Ahead.Take(Soon).Where(static l => IsTooWeakFor(l) && Player.instance.CanImprove(InUse(l)) && (!l.IsForShotgun || Openings.IsWon(Openings.Shotguns)))
+        .MaxBy(static l => l.AttributeValueData[0] - PowerOf(InUse(l)))?.fittedWeapon ?? (int)Global.WeaponType.Riflt;
+
+    static int InUse(LevelDefine level) => Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon);
 
     /// <summary>
     /// What the map asks of weapons of a type where the player is, less a hit at the edge. On the tower, where goals don't grow, only what goes

@@ -64,13 +64,13 @@ public abstract class LevelCard : Component
         open = this;
         btnPlay.Clicked += OnClickEnter;
         btnClose.Clicked += CloseSelf;
-        m_stateNoImage.Clicked += GoUpgrade;
-        recommandPanel.Get<Button>()?.Clicked += GoUpgrade;
+        m_stateNoImage.Clicked += () => GoUpgrade(mDisplayEnterPop ? Row.fittedWeapon : WeaponAttributeData.Weakest);
+        recommandPanel.Get<Button>()?.Clicked += () => GoUpgrade(Row.fittedWeapon);
     }
 
-    void GoUpgrade()
+    void GoUpgrade(int weaponType)
     {
-        if (btnClose.Usable && LeveLEnterInfo_Pop.GoUpgrade(Row.fittedWeapon)) CloseSelf();
+        if (btnClose.Usable && LeveLEnterInfo_Pop.GoUpgrade(weaponType)) CloseSelf();
     }
 
     public void showEnterView(StageWrapperData level, Action<StageWrapperData> worker)
