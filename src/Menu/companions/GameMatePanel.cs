@@ -203,7 +203,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         if (coming.Node.Shown) coming.Node.Find("when")!.Get<Label>()!.Icon = Things.PictureOf(due!.iconName);
         if (!next.Shown || TreaseureManager.NextFor(curGameMate.equipments) is not var (treasure, box)) return;
         next.Find("what")!.Get<Label>()!.Text = TreaseureManager.IsWaiting ? Words.Of("Open your boxes on the map")
-            : !curGameMate.equipments.Contains(treasure.gunID) ? treasure.Counted(box)
+            : !TreaseureManager.IsThere || !curGameMate.equipments.Contains(treasure.gunID) ? treasure.Counted(box)
             : Words.Of(RewardPath.IsKnown ? "Prize boxes help, too"
                 : treasure.exchangeType == (int)Global.TreasureExchangeType.Crown ? "Spare your friend" : "Gold counts as three medals");
     }

@@ -12,6 +12,8 @@ public sealed class RewardWeaponPanel : Component
     public AdBlockItem card = null!;
     public Label weaponNameModel = null!, price = null!;
     public Node pair = null!, pairModel = null!;        // it and the one that he has used until now
+    public Node facts = null!;
+    public Label included = null!;                      // says why it is stronger than the workshop has told
     public Label tried = null!, triedModel = null!;     // where it is from now on
     public Button btn = null!, btnLater = null!, btnGet = null!, btnKeep = null!;
     public Node go_Next = null!, go_Buy = null!;
@@ -65,7 +67,8 @@ public sealed class RewardWeaponPanel : Component
         weaponNameModel.Text = Words.Of(weapon.name);
         mine = before ?? WeaponAttributeData.InUseFor(weapon);
         pair.ShowPair(mine, weapon);
-        pairModel.ShowPair(mine, weapon);
+        facts.ShowFacts(weapon);
+        ShowPoints();
         isTaken = WeaponAttributeData.IsWorthTaking(weapon);
         if (!isTaken) (triedModel.Text, btnGet.Get<Label>()!.Text) = (Words.Of(Waits), Words.Of("NEXT"));
         mayKeep = isTaken && mine != weapon.id && Player.instance.GetWeaponAttributeSumLevel(mine) > 0;
@@ -80,11 +83,18 @@ public sealed class RewardWeaponPanel : Component
         btnKeep.Clicked += () => Close(mine);
     }
 
+    void ShowPoints()
+    {
+        pairModel.ShowPair(mine, weapon);
+        int steps = Player.instance.GetWeaponAttributeSumLevel(weapon.id);
+        (included.Node.Shown, included.Text) = (steps > 0, Words.Of("Upgrades included: {0}", steps));
+    }
+
     void OnClickBuy()
     {
         btn.Usable = btnLater.Usable = false;
         Payment.Buy(weapon);
-        pairModel.ShowPair(mine, weapon);               // it may begin one step ahead
+        ShowPoints();                                   // it may begin some steps ahead
         Core.Sound.Play("buy");
         Tween.After(Get<ClipPlayer>()!.Play("OnReceiveRewardModelAni") + Rests, () =>
         {
