@@ -23,7 +23,7 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
         Tap(Find("buttonPoint")!.Children[^1]);
         Step(1);
         Read("a friend to come");
-        ReadIn(Find<Label>("goLocked/next/counted") ?? Find<Label>("goLocked/first")!, tab, "Stargazer comes first", "Crown Cracker comes first");
+        ReadIn(Find<Label>("goLocked/next/counted") ?? Find<Label>("goLocked/first")!, tab, "Stargazer comes first", "Crown Cracker comes first", "Boxes after level 10");
         Tap("goEquipment(Clone)");
         Step(.6);
         Read("her clothes");
