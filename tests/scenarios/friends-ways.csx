@@ -21,6 +21,7 @@ foreach (bool isNew in new[] { true, false })
     Tap("BtnMate");
     Step(1);
     Expect(Find<Label>("givenName")!.Text == "Nora", "she has a name");
+    Expect(Find<Label>("coming/counted")!.Text == "Boxes after level 10", "and nothing is promised on a map without boxes");
 }
 Player.instance.SetDollars(0, "test");
 UIManager.TempCoins = 0;

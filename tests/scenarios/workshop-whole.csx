@@ -22,6 +22,7 @@ Show(Stargazer);
 Tap("btn");
 Until(() => Find("btnGet") != null, 2);
 Step(.5);
+Expect(save.GetWeaponAttributeSumLevel(Stargazer) is > 0 and var steps && Find<Label>("included")?.Text == $"Upgrades included: {steps}", "it comes with upgrades, and says so");
 Key("Escape");
 Step(.5);
 Expect(save.dollars == 0 && save.IsWeaponOwn(Stargazer) && save.IsWeaponInUse(Wren), "it is his, and he keeps the stronger one in his hands");
