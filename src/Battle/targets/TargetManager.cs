@@ -41,6 +41,9 @@ public sealed partial class TargetManager
     /// <summary>The level that is played.</summary>
     internal readonly LevelDefine? level;
 
+    /// <summary>What each target pays in a timed level.</summary>
+    internal readonly Dictionary<int, Currency> Prices;
+
     /// <summary>The targets of a new battle, or those of the current one.</summary>
     public static TargetManager? Instance(IBattle? battle) => battle == null ? current : current = new(battle);
 
@@ -48,6 +51,7 @@ public sealed partial class TargetManager
     {
         Battle = battle;
         level = Tables.GetLevelByID(battle.CurPlayer.choosenFieldID);
+        Prices = Currency.GetCurrencyDict(Tables.GetLevelByID(battle.challenge.ID)?.timeTargetPrice);
         if (battle.challenge.IsTimed) Max_Target_Z = 200;
         else if (Tables.GetLevelByID(battle.challenge.ID) is { roundTargetIds: not "" }) Max_Target_Z = 220;
     }
