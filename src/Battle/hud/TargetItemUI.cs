@@ -14,7 +14,7 @@ public sealed class TargetItemUI : Component
     public void Begin(TargetObject target, int number, Node sign)
     {
         (targetObj, signSlider) = (target, sign);
-        sequenceTxt.Text = sign.GetBelow<Label>()!.Text = $"{number}";
+        sequenceTxt.Text = $"{number}";
         Node.Shown = sign.Shown = false;
     }
 

@@ -111,16 +111,18 @@ public sealed partial class TargetObject
 
     // ---------------------------------------------------------------- its movement
 
+    const string Rest = "rest";         // the movement of those who stay where they were put
+
     /// <summary>The movement that its row names, or the template's own.</summary>
     ClipState? Movement => !m_aniEventCtrl.Exists() ? null :
         m_aniEventCtrl[m_targetData.CtrlAniFileName] ?? m_aniEventCtrl[m_aniEventCtrl.Default] ?? m_aniEventCtrl.States.FirstOrDefault();
 
-    /// <summary>How far its movement has come, 0 to 1, once and again if it repeats itself; none once it has ended.</summary>
+    /// <summary>How far its movement has come, 0 to 1, once and again if it repeats itself; none once it has ended, or if it rests.</summary>
     public float? Progress
     {
         get
         {
-            if (!animPlayed || m_targetData.CtrlAniSpeed <= 0 || Movement is not { Length: > 0, IsPlaying: true } movement) return null;
+            if (!animPlayed || m_targetData.CtrlAniSpeed <= 0 || m_targetData.CtrlAniFileName == Rest || Movement is not { Length: > 0, IsPlaying: true } movement) return null;
             float way = movement.Time / movement.Length;
             return movement.Wrap == Wrap.Loop ? way % 1 : MathF.Min(way, 1);
         }
