@@ -7,6 +7,8 @@ public sealed class OpenKitchen : Chapter
     [
         new("vat-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Vat(true).Put(Placards.Cross(), .34f, -.24f, .65f), 1.2f),
             (Vat(false).Put(Placards.Tick(), .34f, -.24f, .65f), 1.2f))) { Finest = .56f },
+        new("guest-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Guest(false).Put(Placards.Cross(), .34f, -.26f, .6f), 1.15f),
+            (Guest(true).Put(Placards.Tick(), .34f, -.26f, .65f), 1.15f))) { Finest = .56f },
         new("serve-sign", Kind.Thing, () => Placards.HeldWalk(.95f, Placards.Friend(), Placards.Bottle())) { Finest = .56f },
         new("cook-bar", Kind.Hanging, CookBar),
         new("serving-tray", Kind.Hanging, () => Detail.Far(.7f, ServingTray)),
@@ -30,6 +32,14 @@ public sealed class OpenKitchen : Chapter
     internal const string Tinware = "#b9c7cf", Copper = "#d09468", Crust = "#c9965c", Sausage = "#b3694f";
 
     // ---------------------------------------------------------------- what all kitchens share
+
+    /// <summary>On a board: a guest who waves over his table, or lies on it.</summary>
+    static Solid Guest(bool calls)
+    {
+        var who = Placards.Somebody("#c98546", calls).Size(.72f, .72f, 1);
+        return Box(.9f, .09f, .08f, .02f).Move(0, -.12f, 0).Paint(Snow).Add(Box(.8f, .06f, .1f, .01f).Move(0, -.19f, 0).Paint("#4fb3a5"),
+            Box(.09f, .26f, .05f, .01f).Move(0, -.34f, 0).Paint(Oak), calls ? who.Move(0, .27f, 0) : who.Turn(0, 0, 90).Move(.06f, .09f, 0));
+    }
 
     /// <summary>On a board: robots in juice up to their heads, or in an empty vat.</summary>
     static Solid Vat(bool isFull)

@@ -5,8 +5,8 @@ public sealed class PicnicKitchen : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("pop-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Popped(false).Put(Placards.Cross(), .34f, -.28f, .6f), 1.05f),
-            (Popped(true).Put(Placards.Tick(), .4f, -.28f, .66f), 1.15f))) { Finest = .56f },
+        new("pop-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Popped(false), 1), (Placards.Arrow().Size(.6f, .6f, 1), .5f),
+            (Popped(true), 1.15f))) { Finest = .56f },
         new("ladle-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Ladle(0).Put(Placards.Tick(), .38f, .26f, .65f), 1.15f),
             (Ladle(-58).Put(Placards.Cross(), .38f, .26f, .65f), 1.15f))) { Finest = .56f },
         new("popcorn", Kind.Hanging, Popcorn),
