@@ -26,6 +26,16 @@ if (!shooter.mCurPlayer!.IsTimed)           // a payday comes once
     shooter = Begin();
 }
 Shot($"level{level}");
+if (shooter.mCurPlayer!.IsTimed)
+{
+    var targets = TargetManager.Instance(null)!;
+    var wrong = from target in targets.targets
+                let price = target.m_objShape.FindDeep("price")
+                where price?.GetAbove<TargetData>() == target.m_shape && targets.Prices.TryGetValue(target.m_targetData.ID, out var pays)
+                    && price.GetBelow<Label>(hidden: true)!.Text != $"{pays.value}"
+                select target.m_targetData.ResourceName;
+    Expect(!wrong.Any(), $"a number over somebody is what he pays: {string.Join(", ", wrong)}");
+}
 Win(shooter, level);
 Until(() => World.FindAny<CountdownSettlement>() is not { clickToReceive.Node.IsShown: false }, 9);
 Step(3);

@@ -13,7 +13,7 @@ var stays = Passer(7, "quadcopter_circle", 0, 16, 50, "hover");
 stays.LeavesAfter = 3;
 var (shooter, targets) = Fight("1&2&3&4|5&6|7", stays,
     Passer(1, "parachute", -5, 34, 60, "descend"), Passer(2, "quadcopter_circle", -38, 18, 60, "pass"),
-    Passer(3, "balloon_red", 28, 16, 60, "float"), Passer(4, "plate_1", 2, 4, 50, ""),
+    Passer(3, "balloon_red", 28, 16, 60, "float"), Passer(4, "balloon_red", 2, 4, 50, "rest"),
     Passer(5, "parachute", 0, 24, 60, "descend"), Passer(6, "parachute", 6, 26, 60, "descend", after: 2));
 TargetObject? At(int id) => targets.targets.Find(t => t.m_targetData.ID == id);
 var panel = World.FindAny<TargetStateContrlUI>()!;

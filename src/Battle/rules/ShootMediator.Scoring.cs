@@ -127,7 +127,6 @@ public sealed partial class ShootMediator
     /// <summary>Timed levels pay for each target. In others a shotgun is praised for several at once.</summary>
     void Earn(ShootData shot)
     {
-        var prices = Currency.GetCurrencyDict(Tables.GetLevelByID(challenge.ID)?.timeTargetPrice);
         int count = 0;
         foreach (var hit in shot.listResults)
         {
@@ -135,7 +134,7 @@ public sealed partial class ShootMediator
                 target.targetCtrl?.TcType == ObstacleType.Woman) continue;
             if (CurPlayer.IsTimed)
             {
-                if (prices.GetValueOrDefault(target.m_targetData.ID) is not { value: > 0 } price) continue;
+                if (Targets.Prices.GetValueOrDefault(target.m_targetData.ID) is not { value: > 0 } price) continue;
                 acquireCurrency.Add(price);
                 view?.ShowEarned(price, target);
             }

@@ -42,7 +42,7 @@ public sealed partial class TargetManager
     internal readonly LevelDefine? level;
 
     /// <summary>What each target pays in a timed level.</summary>
-    internal readonly Dictionary<int, Currency> Prices;
+    public readonly Dictionary<int, Currency> Prices;
 
     /// <summary>The targets of a new battle, or those of the current one.</summary>
     public static TargetManager? Instance(IBattle? battle) => battle == null ? current : current = new(battle);
