@@ -119,14 +119,12 @@ Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 16);
 Step(.5);
 Expect(Find("btnPlay")!.Position.Y == place, "PLAY stays where it was while the machine unfolds");
 
-// His rifle is good enough for this level, and the next one takes a shotgun that he hasn't improved: that comes first.
+// His rifle is good enough for this level, and the next one takes a shotgun that he hasn't improved: his coins are for that.
 save.SetWeaponOwn(GoodRifle);
 save.SetWeaponInUse(GoodRifle);
 save.SetDollars(22500, "gift");
 Open(122);
-Tap("m_stateNoImage");
-Step(.7);
-Expect(World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnShotgun, "an upgrade is advised for the weapon that lacks most");
+Expect(Find("m_stateNoImage") is not { IsShown: true }, "nobody advises him to spend his coins on the rifle");
 
 bool IsGreen(string button) => Find(button)!.Get<Skin>()!.Paint == Kit.Green;
 

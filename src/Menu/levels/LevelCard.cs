@@ -64,7 +64,7 @@ public abstract class LevelCard : Component
         open = this;
         btnPlay.Clicked += OnClickEnter;
         btnClose.Clicked += CloseSelf;
-        m_stateNoImage.Clicked += () => GoUpgrade(mDisplayEnterPop ? Row.fittedWeapon : WeaponAttributeData.Weakest);
+        m_stateNoImage.Clicked += () => GoUpgrade(Row.fittedWeapon);
         recommandPanel.Get<Button>()?.Clicked += () => GoUpgrade(Row.fittedWeapon);
     }
 
@@ -110,7 +110,8 @@ public abstract class LevelCard : Component
     {
         int wanted = Row is { AttributeTypeData: [_, ..], AttributeValueData: [var value, ..] } ? value : 0;
         mDisplayEnterPop = ContrastTest.IsWeaponLevelUp && wanted > 0 && Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
-        bool canImprove = MayAskForUpgrade && !Row.IsForShotgun && Prize.Lent == 0 && Payment.CanImproveRifle;
+        bool canImprove = MayAskForUpgrade && !Row.IsForShotgun && Prize.Lent == 0 && Payment.CanImproveRifle &&
+            WeaponAttributeData.Weakest == Row.fittedWeapon;             // or his coins are for the other one
         m_stateNoImage.Node.Shown = canImprove || MayAskForUpgrade && mDisplayEnterPop;
         ShowOthers();
         int inHand = Prize.Lent > 0 ? Prize.Lent : Player.instance.GetWeaponInUse((Global.WeaponType)Row.fittedWeapon);
