@@ -111,6 +111,9 @@ public static class TreaseureManager
             .FirstOrDefault(static b => CountOf(b.Treasure) < CostOf(b.Treasure, b.Box), next);
     }
 
+    /// <summary>The coins that lie in a box beside its pieces: the more, the later it is opened.</summary>
+    public static int CoinsIn(int box) => box * (int)UIManager.GetLuckyDrawDollars();
+
     /// <summary>Gives the player what is in a box. True when that makes a weapon whole, which is his at once.</summary>
     public static bool Open(TreasureBoxDefine treasure, int box)
     {
@@ -124,6 +127,7 @@ public static class TreaseureManager
             isWhole = Player.GetFragmentCounts(id) + pieces >= all;
             if (isWhole) Player.AddFragments(id, pieces);
             else Prizes.Give(prize);
+            Payment.Give(CoinsIn(box));
         });
         return isWhole;
     }

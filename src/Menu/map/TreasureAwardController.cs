@@ -10,6 +10,7 @@ public sealed class TreasureAwardController : Component
     public Node boxClose = null!, boxOpen = null!, mCardItm = null!;
     public Button closeBtn = null!;
     public Node rest = null!;                   // says where the missing pieces are
+    public Label coins = null!;                 // that lie beside them
 
     /// <summary>False when there is no such screen; then the box stays shut.</summary>
     public static bool OpenBox(TreasureBoxDefine treasure, int box, Action closed)
@@ -37,6 +38,9 @@ public sealed class TreasureAwardController : Component
             card.Node.ScaleTo(Large, Rests).With(Easing.OutBack).Then(() =>
             {
                 card.mCardItem.PlayAddAnimation();
+                coins.Text = Things.Gain(TreaseureManager.CoinsIn(box));
+                coins.Node.Pop();
+                Core.Sound.Play("coin");
                 if (isWhole && RewardWeaponPanel.Open(panel => panel.OnInitDirect(treasure.gunID, () => Get<Entrance>()!.Close(closed)))) return;
                 closeBtn.Node.Shown = true;
                 rest.Shown = TreaseureManager.GetFirstTreasure() == treasure;
