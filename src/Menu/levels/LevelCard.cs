@@ -64,13 +64,13 @@ public abstract class LevelCard : Component
         open = this;
         btnPlay.Clicked += OnClickEnter;
         btnClose.Clicked += CloseSelf;
-        m_stateNoImage.Clicked += () => GoUpgrade(Row.fittedWeapon);
-        recommandPanel.Get<Button>()?.Clicked += () => GoUpgrade(Row.fittedWeapon);
+        m_stateNoImage.Clicked += GoUpgrade;
+        recommandPanel.Get<Button>()?.Clicked += GoUpgrade;
     }
 
-    void GoUpgrade(int weaponType)
+    void GoUpgrade()
     {
-        if (btnClose.Usable && LeveLEnterInfo_Pop.GoUpgrade(weaponType)) CloseSelf();
+        if (btnClose.Usable && LeveLEnterInfo_Pop.GoUpgrade(Row.fittedWeapon)) CloseSelf();
     }
 
     public void showEnterView(StageWrapperData level, Action<StageWrapperData> worker)

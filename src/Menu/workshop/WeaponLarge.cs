@@ -19,7 +19,7 @@ public sealed class WeaponLarge : Component
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
     public Label why = null!;                   // says of another weapon how many points the one in use has, and which coins come back
     public Label payable = null!;               // says how many coins are missing
-    public Label brings = null!;                  // on the button: what it is good for
+    public Label brings = null!;                // on the button: what it is good for
     public Node facts = null!;                  // in which ways this weapon differs from others, besides its points
     public Label grade = null!;                 // says what the disc is
     public Label pieces = null!, show = null!;  // that he has of a weapon for shows, and when the next one comes
