@@ -203,7 +203,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
             if (Watches()) Prizes.Owe(ring[3..6]);
             Prizes.PayOwed();
         });
-        if (RewardPath.HasParachute(id)) Earn("parachutes", 10, () => Payment.Give(RewardPath.CoinsOfParachute(id) * (Watches() ? Payment.CoinsWithSpot : 1)));
+        if (RewardPath.HasParachute(id)) Earn("parachutes", 10, () => Payment.Give(RewardPath.CoinsOfParachute(id) * (Watches() ? Payment.CoinsWithSpot : 1), "parachute"));
     }
 
     static void OpenTreasure()

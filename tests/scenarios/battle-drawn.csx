@@ -31,14 +31,14 @@ Expect(save.GetWeaponInUse(Global.WeaponType.Riflt) == Bow && UIManager.CurrUseW
 Expect(RewardRandomInfo.CheckReward(Level) == LotteryResults.RewardNone, "the draw is used up");
 Until(() => battle.curScore > 0, 6);
 Shot("drawn-bow");
-int asked = DataManager.Instance.csvData!.GetLevelByID(Level)!.AttributeValueData[0], lent = asked + 5;        // half a hit more
+int asked = DataManager.Instance.csvData!.GetLevelByID(Level)!.AttributeValueData[0], lent = asked + 10;        // a hit more
 Expect(battle.curScore == lent, $"the battle begins with the power of one weapon, not with {battle.curScore}");
 Step(4);
 Expect(battle.curScore == lent, "and with no other's");
 
 (save.weapons[Stargazer], int steps) = (vettle.data.WeaponState.Own, 3);
 save.SetWeaponInfo(Stargazer, Stargazer, steps);
-Expect(RewardRandomInfo.PowerLent(DataManager.Instance.csvData!.GetLevelByID(Level)!) == 30 + 5 * steps + 5, "whoever has a better one gets half a hit more than that");
+Expect(RewardRandomInfo.PowerLent(DataManager.Instance.csvData!.GetLevelByID(Level)!) == 30 + 5 * steps + 10, "whoever has a better one gets a hit more than that");
 Expect(WeaponAttributeData.AskedOf(Global.WeaponType.Riflt) == 0, "the tower and the race take nothing from a beginner");
 save.weapons.Remove(Stargazer);
 

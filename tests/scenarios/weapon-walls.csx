@@ -28,11 +28,11 @@ Expect(save.IsWeaponInUse(Lighthouse) && Find("equiped") != null, "now it is in 
 Tap("btn_Shotgun");
 Step(1);
 Shot("shop-shotguns");
-save.SetDollars(17_999, "a script");
+save.SetDollars(16_499, "a script");
 Choose(Confetti);
 Tap("btn_Purchase");
 Step(.2);
-Expect(save.dollars == 17_999 && !save.IsWeaponOwn(Confetti), "one coin is missing");
+Expect(save.dollars == 16_499 && !save.IsWeaponOwn(Confetti), "one coin is missing");
 
 // One for diamonds, and one for shows: the last of them brings it, after a pause.
 Sell(Confetti, 2, 40);

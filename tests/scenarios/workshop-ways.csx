@@ -31,7 +31,7 @@ Tap("BtnWeapon");
 Step(.5);
 Expect(Card().m_guideHand.Shown, "a hand points at the step that he can pay");
 Expect(Card().attributeValue.Text.StartsWith("10<") && Card().attributeValue.Text.Contains("[+5]") && Card().why is { Node.IsShown: true, Text: var back } && back.Contains("back"), "he reads what it brings, and that its coins come back");
-Expect(Card().brings.Text == "Level 24 asks for 50", $"and how near he is to what levels ask for: {Card().brings.Text}");
+Expect(Card().brings.Text == "Level 24 asks for 65", $"and how near he is to what levels ask for: {Card().brings.Text}");
 for (int level = 1; level <= 10; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Gold };
 Card().UpdateShow();
 Expect(!Card().m_guideHand.Shown, "but not while a box of the treasure waits on the map");

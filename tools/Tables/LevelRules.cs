@@ -7,7 +7,7 @@ namespace Tables;
 sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
 {
     const int Power = 6;
-    const int FewSteps = 3;                     // that everybody has paid before the next gift
+    const int FewSteps = 4;                     // that everybody has paid before the next gift
     const string Jug = "Hangingtarget";     // one hit brings down all that hang
     const int Glass = 4;                    // lets a shot through to what stands behind it
     const float Heart = 3.7f;               // height of the friend's

@@ -61,7 +61,7 @@ public sealed class GivingWeaponsPanel : Component
             });
             else
             {
-                Payment.Give(Coins);
+                Payment.Give(Coins, "gift");
                 Tween.After(0, then);
             }
         });

@@ -40,8 +40,8 @@ public sealed class CountdownSettlement : Component
     /// <summary>Shows coins that nobody had to shoot for, and gives them.</summary>
     public void OnSettleBonus(int coins, Action taken)
     {
-        Payment.Give(coins);
-        Begin(coins, 1, static (coins, times) => Payment.Give(coins * (times - 1)), taken);
+        Payment.Give(coins, "parachute");
+        Begin(coins, 1, static (coins, times) => Payment.Give(coins * (times - 1), "parachute"), taken);
         PalyEnterAni();
         Box.LocalScale = Vector3.One;               // a parachute is large, whatever it carries
     }

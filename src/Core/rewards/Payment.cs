@@ -57,7 +57,7 @@ public static class Payment
     public static void AddForSpot(int coins, int times) => UIManager.TempCoins += coins * (times - 1);
 
     /// <summary>Coins that nobody had to shoot for are in the purse at once.</summary>
-    public static void Give(int coins) => Player.instance.SetDollars(Player.instance.dollars + coins, "parachute");
+    public static void Give(int coins, string reason) => Player.instance.SetDollars(Player.instance.dollars + coins, reason);
 
     /// <summary>He can pay the weapon, in the money that its row asks for, or a step of his own, which costs coins.</summary>
     public static bool CanBuy(WeaponDefine weapon) => weapon.price <= (Player.instance.IsWeaponOwn(weapon.id) ? Player.instance.dollars : (Global.CurrencyType)weapon.currentcyType switch
@@ -86,9 +86,11 @@ public static class Payment
             if (IsPaidBack(weapon)) Settings.Set(StepsOf(weapon.id), PaidFor(weapon.id) + weapon.price);
         });
 
-    /// <summary>He has the coins for a step of the rifle in use, or gets them in a moment.</summary>
-    public static bool CanImproveRifle => ContrastTest.IsWeaponLevelUp && DataManager.Instance.csvData?.GetWeaponByid(Player.instance.GetWeaponInUse(Global.WeaponType.Riflt)) is { } rifle &&
-        Player.instance.CanImprove(rifle.id) && Player.instance.dollars + UIManager.TempCoins >= rifle.price;
+    /// <summary>He has the coins for a step of the weapon in use, or gets them in a moment.</summary>
+    public static bool CanImprove(Global.WeaponType type) => ContrastTest.IsWeaponLevelUp && DataManager.Instance.csvData?.GetWeaponByid(Player.instance.GetWeaponInUse(type)) is { } weapon &&
+        Player.instance.CanImprove(weapon.id) && Player.instance.dollars + UIManager.TempCoins >= weapon.price;
+
+    public static bool CanImproveRifle => CanImprove(Global.WeaponType.Riflt);
 
     /// <summary>What its steps cost comes back when the player goes on with a better weapon.</summary>
     public static bool IsPaidBack(WeaponDefine weapon) => weapon.price <= Humble;
@@ -108,18 +110,23 @@ public static class Payment
     public static void PayBack(WeaponDefine weapon, int steps)
     {
         int coins = steps * weapon.price;
-        Player.instance.SetDollars(Player.instance.dollars + coins, "steps that are gone");
+        Give(coins, "steps that are gone");
         if (PaidFor(weapon.id) > 0) Settings.Set(StepsOf(weapon.id), Math.Max(0, PaidFor(weapon.id) - coins));
     }
 
     /// <summary>The player goes on with a weapon that he was given, or with the one before. That one keeps its steps, and he gets their coins.</summary>
-    public static void GoOnWith(int weapon, int before) => Storage.Together(() =>
+    public static void GoOnWith(int weapon, int before) => Take(weapon, before, PaidFor(before), static coins => UIManager.TempCoins += coins);
+
+    /// <summary>The player changes to a weapon of his own, and has at once what that brings back.</summary>
+    public static void ChangeTo(WeaponDefine weapon) => Take(weapon.id, WeaponAttributeData.InUseFor(weapon), BackWith(weapon), static coins => Give(coins, "steps of the weapon before"));
+
+    static void Take(int weapon, int before, int coins, Action<int> pay) => Storage.Together(() =>
     {
         Player.instance.SetWeaponInUse(weapon);
         if (weapon == before) return;
         if (Player.instance.IsWeaponOwn(weapon)) Settings.Set(TakenKey(weapon), 1);         // or he only tries it
-        if (PaidFor(before) is not (> 0 and var paid)) return;
-        UIManager.TempCoins += paid;
+        if (coins == 0) return;
+        pay(coins);
         Settings.Delete(StepsOf(before));
     });
 
@@ -132,17 +139,6 @@ public static class Payment
     public static int BackWith(WeaponDefine weapon) =>
         WeaponAttributeData.InUseFor(weapon) is var before && before != weapon.id && Settings.GetInt(TakenKey(weapon.id)) == 0 && WeaponAttributeData.IsWorthTaking(weapon)
             ? PaidFor(before) : 0;
-
-    /// <summary>The player changes to a weapon of his own, and has at once what that brings back.</summary>
-    public static void ChangeTo(WeaponDefine weapon) => Storage.Together(() =>
-    {
-        var (coins, before) = (BackWith(weapon), WeaponAttributeData.InUseFor(weapon));
-        Player.instance.SetWeaponInUse(weapon.id);
-        Settings.Set(TakenKey(weapon.id), 1);
-        if (coins == 0) return;
-        Player.instance.SetDollars(Player.instance.dollars + coins, "steps of the weapon before");
-        Settings.Delete(StepsOf(before));
-    });
 
     /// <summary>From some level on a little show can pay a step for who is short of money, a few times a day.</summary>
     public static bool CanImproveForShow(WeaponDefine weapon)

@@ -73,12 +73,9 @@ public static partial class RewardRandomInfo
         }
     }
 
-    /// <summary>Whatever is lent for a level begins with half a hit more than the player's best weapon of that kind, as after one more step, and than the level asks for.</summary>
-    public static int PowerLent(LevelDefine level)
-    {
-        const int HalfAHit = 5;
-        return HalfAHit + Math.Max(WeaponAttributeData.BestPower(level.fittedWeapon), level.AttributeValueData.FirstOrDefault());
-    }
+    /// <summary>Whatever is lent for a level saves a hit beside the player's best weapon of that kind, and beside what the level asks for.</summary>
+    public static int PowerLent(LevelDefine level) =>
+        Payment.Hit + Math.Max(WeaponAttributeData.BestPower(level.fittedWeapon), level.AttributeValueData.FirstOrDefault());
 
     /// <summary>The points with which a level begins: the power of the player's own weapon, or of a lent one. None wins before the first shot.</summary>
     public static int PointsAtStart(WeaponDefine weapon, int levelId)

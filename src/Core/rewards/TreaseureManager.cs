@@ -127,7 +127,7 @@ public static class TreaseureManager
             isWhole = Player.GetFragmentCounts(id) + pieces >= all;
             if (isWhole) Player.AddFragments(id, pieces);
             else Prizes.Give(prize);
-            Payment.Give(CoinsIn(box));
+            Payment.Give(CoinsIn(box), "treasure");
         });
         return isWhole;
     }

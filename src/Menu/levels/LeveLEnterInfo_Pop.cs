@@ -13,9 +13,9 @@ public sealed class LeveLEnterInfo_Pop : Component
     public static bool Open(LevelDefine level, string points, string missing, Action enter, Action back)
     {
         if (Resources.Load<Node>("Prefabs/WeaponUpdate/LeveLEnterInfo_Pop")?.Instantiate().Get<LeveLEnterInfo_Pop>() is not { } panel) return false;
-        var weapon = TableData.Now.GetWeaponByid(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon));
-        panel.weapon.Sprite = weapon?.Picture;
-        if (weapon == null || !Player.instance.CanImprove(weapon.id) || Player.instance.dollars + UIManager.TempCoins < weapon.price) panel.AdviseToPlay();
+        var type = (Global.WeaponType)level.fittedWeapon;
+        panel.weapon.Sprite = TableData.Now.GetWeaponByid(Player.instance.GetWeaponInUse(type))?.Picture;
+        if (!Payment.CanImprove(type)) panel.AdviseToPlay();
         (panel.m_attributeValue.Text, panel.why.Text) = ($"{points}/{level.AttributeValueData[0]}", missing);
         panel.m_closeButton.Clicked += () => panel.Leave(back);
         panel.m_enterButton.Clicked += enter;

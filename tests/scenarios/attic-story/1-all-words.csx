@@ -5,10 +5,12 @@
 using QVCore;
 using vettle;
 
+const int CopperWren = 7;
 var errors = new List<string>();
 Log.Written += (kind, text) => { if (kind is "error" or "fault") errors.Add(text); };
 OpenMap(string.Join(',', ContrastTest.Words), 60, 90_000);
 UIManager.GiveEarnedWeapons(60);
+Player.instance.SetWeaponInfo(CopperWren, CopperWren, 4);
 EnterMap();
 foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnNight", "btnRanking", "btnDungon" })
 {
