@@ -82,8 +82,8 @@ public abstract class SettlePanel : Component
         counted.Node.Parent!.Shown = next != null;
         if (next == null) return;
         int box = TreaseureManager.NextBox(next);
-        int worth = TreaseureManager.CountOf(next, param.phase), coming = Math.Max(worth - TreaseureManager.CountOf(next, param.earlier), 0);
-        if (TreaseureManager.CountOf(next) - coming >= TreaseureManager.CostOf(next, box)) coming = 0;
+        int worth = TreaseureManager.CountOf(next, box, param.phase), coming = Math.Max(worth - TreaseureManager.CountOf(next, box, param.earlier), 0);
+        if (TreaseureManager.CountOf(next, box) - coming >= TreaseureManager.CostOf(next, box)) coming = 0;
         counted.ShowCounted(next, box, coming);
         boxes.Children[box - 1].Shown = true;
         (adds.Text, adds.Node.Shown) = ($"+{coming}", false);
@@ -91,7 +91,7 @@ public abstract class SettlePanel : Component
         for (int i = worth - coming; i < worth; i++)
         {
             var from = Won[Math.Min(i, Won.Length - 1)];        // a crown is worth three
-            var paint = next.exchangeType == (int)Global.TreasureExchangeType.Crown ? (Color?)null : medalPaints[i];
+            var paint = TreaseureManager.TakesCrowns(next, box) ? (Color?)null : medalPaints[i];
             int left = worth - 1 - i;
             Tween.After(MedalsSeen + i * NextMedal, () =>
             {

@@ -7,7 +7,7 @@ public static class TreaseureManager
 {
     public const int Boxes = 3;
 
-    const string MetKey = "TREASURE_MET";
+    const string MetKey = "TREASURE_MET", NextKey = "TREASURE_NEXT";
 
     static Player Player => Player.instance;
 
@@ -46,28 +46,62 @@ public static class TreaseureManager
     {
         get
         {
-            if (TableData.Now.TreasureBox.Exists(static t => t.exchangeType == (int)Global.TreasureExchangeType.Crown && Player.GetTreasureState(t.gunID) != 0)) return 0;
+            if (TableData.Now.TreasureBox.Exists(static t => TakesCrowns(t) && Player.GetTreasureState(t.gunID) != 0)) return 0;
             TreasureBoxDefine[] open = [.. Left];
-            int before = Array.FindIndex(open, static t => t.exchangeType == (int)Global.TreasureExchangeType.Crown);
-            int medals = before > 0 ? open.Take(before).Max(static t => CostOf(t, LastBox(t))) : 0;
-            return medals > 0 && CountOf(open[0]) < medals ? medals : 0;
+            int before = Array.FindIndex(open, TakesCrowns);
+            int medals = before > 0 && !TakesCrowns(open[0], NextBox(open[0])) ? open.Take(before).Max(static t => CostOf(t, LastBox(t))) : 0;
+            return medals > 0 && Count(ofCrowns: false) < medals ? medals : 0;
         }
     }
 
-    /// <summary>What the player has of what fills the boxes: crowns, or the medals of each level: silver is its second one, gold the third.</summary>
-    public static int CountOf(TreasureBoxDefine treasure) => QVCore.Core.Player.levelMedalHelper.Values.Sum(medal => CountOf(treasure, medal.Medal));
+    /// <summary>
+    /// Whose price a box has: its own, but nobody loses a box that he has nearly filled. When prizes from elsewhere make its thing whole, it stays
+    /// where it is, and holds the next thing.
+    /// </summary>
+    static (TreasureBoxDefine Treasure, int Box) PriceOf(TreasureBoxDefine treasure, int box)
+    {
+        var (id, next) = Math.DivRem(Settings.GetInt(NextKey), 10);
+        return TableData.Now.TreasureBox.Find(t => t.id == id) is { } before && IsCollectComplete(before) && treasure == GetFirstTreasure() &&
+            box == NextBox(treasure) && Count(TakesCrowns(treasure)) < Cost(treasure, box) ? (before, next) : (treasure, box);
+    }
 
-    /// <summary>What one level adds to it.</summary>
-    public static int CountOf(TreasureBoxDefine treasure, ShootPhase medal) =>
-        treasure.exchangeType == (int)Global.TreasureExchangeType.Crown ? medal == ShootPhase.Crown ? 1 : 0
+    static bool TakesCrowns(TreasureBoxDefine treasure) => treasure.exchangeType == (int)Global.TreasureExchangeType.Crown;
+
+    /// <summary>Crowns open it, and no medals.</summary>
+    public static bool TakesCrowns(TreasureBoxDefine treasure, int box) => TakesCrowns(PriceOf(treasure, box).Treasure);
+
+    static int Cost(TreasureBoxDefine treasure, int box) =>
+        box switch { 0 => treasure.oldexchanageCount, 1 => treasure.exchangeCount1, 2 => treasure.exchangeCount2, _ => treasure.exchangeCount3 };
+
+    public static int CostOf(TreasureBoxDefine treasure, int box)
+    {
+        var (payer, at) = PriceOf(treasure, box);
+        return Cost(payer, at);
+    }
+
+    /// <summary>Crowns, or the medals of each level: silver is its second one, gold the third.</summary>
+    static int Count(bool ofCrowns) => QVCore.Core.Player.levelMedalHelper.Values.Sum(medal => Worth(medal.Medal, ofCrowns));
+
+    static int Worth(ShootPhase medal, bool inCrowns) => inCrowns ? medal == ShootPhase.Crown ? 1 : 0
         : medal switch { ShootPhase.Copper => 1, ShootPhase.Silver => 2, ShootPhase.Gold or ShootPhase.Crown => 3, _ => 0 };
 
-    public static int CostOf(TreasureBoxDefine treasure, int box) =>
-        box switch { 0 => treasure.oldexchanageCount, 1 => treasure.exchangeCount1, 2 => treasure.exchangeCount2, _ => treasure.exchangeCount3 };
+    /// <summary>What the player has of what fills a box.</summary>
+    public static int CountOf(TreasureBoxDefine treasure, int box) => Count(TakesCrowns(treasure, box));
+
+    /// <summary>What one level adds to it.</summary>
+    public static int CountOf(TreasureBoxDefine treasure, int box, ShootPhase medal) => Worth(medal, TakesCrowns(treasure, box));
 
     /// <summary>How much a box has of what it asks for, such as 28/30. Some may still be on their way.</summary>
     public static string FillOf(TreasureBoxDefine treasure, int box, int coming = 0) =>
-        $"{Words.Number(Math.Min(CountOf(treasure) - coming, CostOf(treasure, box)))}/{Words.Number(CostOf(treasure, box))}";
+        $"{Words.Number(Math.Min(CountOf(treasure, box) - coming, CostOf(treasure, box)))}/{Words.Number(CostOf(treasure, box))}";
+
+    /// <summary>The same as a share of the way from the box before.</summary>
+    public static float ShareOf(TreasureBoxDefine treasure, int box)
+    {
+        var (payer, at) = PriceOf(treasure, box);
+        int from = Cost(payer, at - 1);
+        return Math.Clamp((float)(Count(TakesCrowns(payer)) - from) / Math.Max(1, Cost(payer, at) - from), 0, 1);
+    }
 
     /// <summary>What is in a box.</summary>
     public static RewardItemData PrizeOf(TreasureBoxDefine treasure, int box) =>
@@ -76,7 +110,7 @@ public static class TreaseureManager
 
     public static bool IsOpened(TreasureBoxDefine treasure, int box) => (Player.GetTreasureState(treasure.gunID) & 1 << box - 1) != 0;
 
-    public static bool CanOpen(TreasureBoxDefine treasure, int box) => !IsOpened(treasure, box) && box <= LastBox(treasure) && CountOf(treasure) >= CostOf(treasure, box);
+    public static bool CanOpen(TreasureBoxDefine treasure, int box) => !IsOpened(treasure, box) && box <= LastBox(treasure) && CountOf(treasure, box) >= CostOf(treasure, box);
 
     /// <summary>The box that makes its thing whole. Prizes bring pieces, too, and then there is none behind it.</summary>
     public static int LastBox(TreasureBoxDefine treasure)
@@ -108,7 +142,7 @@ public static class TreaseureManager
         if (theirs < 0) return null;
         var next = (Treasure: all[theirs], Box: NextBox(all[theirs]));
         return all.Take(theirs).Select(static t => (Treasure: t, Box: LastBox(t))).Prepend(next)
-            .FirstOrDefault(static b => CountOf(b.Treasure) < CostOf(b.Treasure, b.Box), next);
+            .FirstOrDefault(static b => CountOf(b.Treasure, b.Box) < CostOf(b.Treasure, b.Box), next);
     }
 
     /// <summary>The coins that lie in a box beside its pieces: the more, the later it is opened.</summary>
@@ -128,6 +162,7 @@ public static class TreaseureManager
             if (isWhole) Player.AddFragments(id, pieces);
             else Prizes.Give(prize);
             Payment.Give(CoinsIn(box), "treasure");
+            if (GetFirstTreasure() is { } next) Settings.Set(NextKey, next.id * 10 + NextBox(next));
         });
         return isWhole;
     }

@@ -205,7 +205,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         next.Find("what")!.Get<Label>()!.Text = TreaseureManager.IsWaiting ? Words.Of("Open your boxes on the map")
             : !TreaseureManager.IsThere || !curGameMate.equipments.Contains(treasure.gunID) ? treasure.Counted(box)
             : Words.Of(RewardPath.IsKnown ? "Prize boxes help, too"
-                : treasure.exchangeType == (int)Global.TreasureExchangeType.Crown ? "Spare your friend" : "Gold counts as three medals");
+                : TreaseureManager.TakesCrowns(treasure, box) ? "Spare your friend" : "Gold counts as three medals");
     }
 
     /// <summary>Shows the next piece of a friend's clothes, and how many medals or crowns bring some of it. False when those bring her none.</summary>

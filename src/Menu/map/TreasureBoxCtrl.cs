@@ -21,17 +21,16 @@ public sealed class TreasureBoxCtrl : Component
 
     public void InitData(TreasureBoxDefine data)
     {
-        int cost = TreaseureManager.CostOf(data, index), before = TreaseureManager.CostOf(data, index - 1);
-        isCrown = data.exchangeType == (int)Global.TreasureExchangeType.Crown;
+        isCrown = TreaseureManager.TakesCrowns(data, index);
         IsOpened = TreaseureManager.IsOpened(data, index);
         CanObtain = TreaseureManager.CanOpen(data, index);
-        number.Text = Words.Number(cost);
+        number.Text = Words.Number(TreaseureManager.CostOf(data, index));
         var hop = Get<ClipPlayer>()!;
         hop.Play("TreasureBoxHop");
         hop.Sample();
         if (!CanObtain) hop.Stop();                 // on the ground
         (getDone.Shown, canGet.Shown, noGet.Shown) = (IsOpened, CanObtain, !IsOpened && !CanObtain);
-        bar.Value = IsOpened ? 1 : Math.Clamp((float)(TreaseureManager.CountOf(data) - before) / Math.Max(1, cost - before), 0, 1);
+        bar.Value = IsOpened ? 1 : TreaseureManager.ShareOf(data, index);
     }
 
     /// <summary>Folded, only the next box is seen, and what it asks for stands above it already.</summary>

@@ -47,9 +47,9 @@ public sealed class TreasureController : Component
         boxData = TreaseureManager.IsThere ? TreaseureManager.GetFirstTreasure() : null;
         Node.Shown = boxData != null;
         if (boxData == null) return;
-        bool isCrown = boxData.exchangeType == (int)Global.TreasureExchangeType.Crown;
-        (starIcon.Node.Shown, crownIcon.Node.Shown) = (!isCrown, isCrown);
         foreach (var box in boxArray) box.InitData(boxData);
+        bool isCrown = TreaseureManager.TakesCrowns(boxData, Next.index);
+        (starIcon.Node.Shown, crownIcon.Node.Shown) = (!isCrown, isCrown);
         allNumber.Text = TreaseureManager.FillOf(boxData, Next.index);
         hand.Shown = boxData == TableData.Now.TreasureBox.MinBy(static t => t.orderIndex) && boxArray.Exists(static b => b.CanObtain);
         Fold(mIsOpen, 0);

@@ -1,0 +1,48 @@
+// Nobody loses a box that he has nearly filled: when something else makes its thing whole, the same box holds the next thing. That happens once for each box.
+using QV.Data;
+using QVCore;
+using vettle;
+
+const int Stargazer = 31, Overall = 802, Paws = 803;
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+var player = Player.instance;
+Medals(11, ShootPhase.Silver);
+TreaseureManager.Open(TreaseureManager.GetFirstTreasure()!, 1);
+Sees("22/39", isCrown: false, "he collects for the second box of the rifle");
+player.SetWeaponOwn(Stargazer);                 // shows have brought the rest
+Sees("22/39", isCrown: false, "that box is still there");
+Tap("openBtn");
+Step(.5);
+Tap("box1");
+Expect(Find<Label>("fragmentNum")!.Text == "+1" && Find<Label>("counted")!.Text == "22/39", "and holds the first clothes");
+Shot("stays");
+
+Medals(13, ShootPhase.Gold);
+Sees("39/39", isCrown: false, "it is full when it would have been");
+OpenFull();
+Expect(player.GetEquipmentFragments(Overall) == 1 && TreaseureManager.FullBox(TreaseureManager.GetFirstTreasure()!) == 0, "it opens once");
+Sees("0/6", isCrown: true, "and the next one has its own price");
+
+Medals(5, ShootPhase.Crown);
+player.AddEquipmentFragments(Overall, 2);
+Sees("5/6", isCrown: true, "crowns count on, too, though the next thing takes medals");
+Medals(17, ShootPhase.Gold, from: 6);
+Sees("51/51", isCrown: false, "who has enough of those needn't wait");
+OpenFull();
+Expect(player.GetEquipmentFragments(Paws) == 1 && !TreaseureManager.IsWaiting, "and gets one box for both");
+
+void Medals(int levels, ShootPhase medal, int from = 1)
+{
+    for (int level = from; level <= levels; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = medal };
+    Core.Player.maxlevel = Math.Max(levels, Core.Player.maxlevel);
+}
+
+void Sees(string fill, bool isCrown, string text)
+{
+    Scenes.Load("Game");
+    Step(1);
+    Expect(Find<Label>("allNumber")!.Text == fill && Find("crownIcon") != null == isCrown, $"{text}: {Find<Label>("allNumber")!.Text}");
+}
+
+static void OpenFull() => TreaseureManager.Open(TreaseureManager.GetFirstTreasure()!, TreaseureManager.FullBox(TreaseureManager.GetFirstTreasure()!));
