@@ -61,7 +61,11 @@ void Enter(int level)
     Until(() => World.FindAny<LevelCard>() != null, 3);
     Step(.5);
     Tap("btnPlay");
-    if (World.FindAny<RandomDrawManager>() is { IsRunning: true }) Until(() => LoadingView.IsUp, 3);        // a prize that comes with the card is seen first
+    if (World.FindAny<RandomDrawManager>() is { IsRunning: true } machine)         // a prize that comes with the card is seen first
+    {
+        Until(() => machine.Won > 0, 5);
+        Tap("btnPlay");
+    }
     if (World.FindAny<LeveLEnterInfo_Pop>() == null) return;
     Step(.5);
     Tap("m_enterButton");                           // he is too weak, and plays anyway

@@ -7,7 +7,7 @@ using vettle;
 Clock("2026-03-01T10:00");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-foreach (var (level, how, plays) in new[] { (13, "heading", false), (13, "at once", true), (15, "btnPlay", true), (15, "twice", true), (15, "Space", true), (15, "", false) })
+foreach (var (level, how, plays) in new[] { (13, "heading", false), (15, "btnPlay", true), (15, "twice", true), (15, "Space", true), (15, "", false) })
 {
     Core.Player.maxlevel = level - 1;
     Scenes.Load("Game");
@@ -17,12 +17,9 @@ foreach (var (level, how, plays) in new[] { (13, "heading", false), (13, "at onc
     Ad("earned");
     LookFor("spins");
     var machine = World.FindAny<RandomDrawManager>()!;
-    if (how != "at once")                       // level 13 has a prize for nothing
-    {
-        Tap("btnAD");
-        Until(() => machine.IsRunning, 9);
-        Step(.3);
-    }
+    Tap("btnAD");
+    Until(() => machine.IsRunning, 9);
+    Step(.3);
     float from = Time.Now;
     if (how == "Space") Key(how);
     else if (how != "") Tap(plays ? "btnPlay" : how);

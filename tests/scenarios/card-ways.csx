@@ -20,11 +20,18 @@ Expect(World.FindAny<LevelCard>() is { medal: { Node.IsShown: true, Sprite: not 
 
 Open(13);
 Expect(World.FindAny<LevelCard>() is { medal.Node.IsShown: false }, "and nothing here");
-Tap("btnPlay");                                 // who plays at once has the prize, too
-Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 1);
-Step();
+int own = int.Parse(World.FindAny<LevelCard>()!.ownVal.Text);
+Tap("btnPlay");                                 // who wants to play at once sees what he is given
+Expect(World.FindAny<RandomDrawManager>()!.IsRunning, "PLAY brings the machine to life");
+Step(1);
+Expect(!Find<Button>("btnPlay")!.Usable, "and waits for it");
+Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 5);
+Step(3);
 Shot("card-13-won");
+Expect(!LoadingView.IsUp, "he has all the time to read what it is");
 string promised = Find<Label>("ownVal")!.Text;
+Expect(World.FindAny<RandomDrawManager>()!.rewardRollList[3].weaponPower.Text == $"+{int.Parse(promised) - own}", "the machine says how much better it is");
+Tap("btnPlay");
 var battle = Play(13, () => Until(() => $"{World.FindAny<Shooter>()!.mCurPlayer!.curScore}" == promised, 6));
 Expect(battle.weapon!.id == 30, "the first draw is the bow");
 

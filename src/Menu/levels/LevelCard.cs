@@ -185,11 +185,14 @@ public abstract class LevelCard : Component
         if (!Prize.IsRunning && Prize.Won == 0) Prize.PlayRandomAni();
     }
 
-    /// <summary>While the prize is drawn or a spot is on its way, nobody leaves. PLAY ends the draw, and begins as soon as the player has seen what it is.</summary>
+    /// <summary>
+    /// While the prize is drawn or a spot is on its way, nobody leaves. PLAY ends the draw, and begins as soon as the player has seen what it is. For
+    /// his first one it waits: he has yet to learn where a prize comes from.
+    /// </summary>
     protected override void Update()
     {
         if (hasBegun) return;
-        btnPlay.Usable = !btnAD.IsWaiting;
+        btnPlay.Usable = !btnAD.IsWaiting && !(IsGift && Prize.IsRunning);
         btnClose.Usable = m_stateNoImage.Usable = !btnAD.IsWaiting && !Prize.IsRunning;
         btnAD.Node.Shown &= !Prize.IsRunning && Prize.Won == 0;         // the prize's name comes there
         if (isHurried && Prize.IsRunning) Tween.Hurry(Prize.Node);
@@ -215,7 +218,11 @@ public abstract class LevelCard : Component
     void OnClickEnter()
     {
         if (hasBegun || isHurried) return;
-        if (IsGift) Win();
+        if (IsGift && Prize.Won == 0)
+        {
+            Win();
+            return;
+        }
         isHurried = Prize.IsRunning;
         if (isHurried) return;
         LogStart();

@@ -1,7 +1,7 @@
 using Engine;
 using vettle;
 
-/// <summary>One thing on the strip of the machine: a weapon with its power, or coins.</summary>
+/// <summary>One thing on the strip of the machine: a weapon and how many points it adds to those of the player's own, or coins.</summary>
 public sealed class RewardItemRollCtrl : Component
 {
     public Image rewardIcon = null!;
@@ -17,7 +17,9 @@ public sealed class RewardItemRollCtrl : Component
         {
             rewardIcon.Sprite = weapon.Picture;
             grade.ShowGrade(weapon);
-            weaponPower.Text = $"{RewardRandomInfo.PointsAtStart(weapon, level.ID)}";
+            int own = TableData.Now.GetWeaponByid(WeaponAttributeData.InUseFor(weapon)) is { } mine ? RewardRandomInfo.PointsAtStart(mine, level.ID) : 0;
+            int more = RewardRandomInfo.PointsAtStart(weapon, level.ID) - own;
+            (weaponPower.Text, weaponPower.Node.Shown) = ($"+{more}", more > 0);
         }
     }
 }
