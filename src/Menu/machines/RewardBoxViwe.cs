@@ -10,7 +10,7 @@ using vettle;
 public sealed class RewardBoxViwe : Component
 {
     const float Drops = .28f, Rests = .5f, Turns = .3f, Next = 1, Alone = 1.8f;
-    static readonly Vector2 chest = new(0, -350);
+    static readonly Vector2 chest = new(0, -280);
 
     // Where the cards lie, by the number of different things, and how large they are then.
     static readonly float[][] places = [[0], [-120, 120], [-180, 0, 180], [-225, -75, 75, 225]];
@@ -73,11 +73,11 @@ public sealed class RewardBoxViwe : Component
     void OpenFirst() => Fly(0, 0, Alone, () =>
     {
         Pay(0);
-        what.Text = UseOf(Datas[0]);
-        if (what.Text != "") what.Node.Parent!.Pop();
-        Tween.After(Rests, () => ShowWhole(() =>
+        Tween.After(Rests, () => ShowWhole(() =>        // by then its pieces are counted
         {
             isBusy = false;
+            what.Text = UseOf(Datas[0]);
+            if (what.Text != "") what.Node.Parent!.Pop();
             BtnNext.Node.Pop();
             if (Core.Player.maxlevel <= UIManager.boxRewardAdOpenLV) return;
             BtnAd.Node.Pop();
