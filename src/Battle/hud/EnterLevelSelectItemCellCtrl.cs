@@ -11,7 +11,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
     static readonly string[] numbers = [.. Enumerable.Range(0, 100).Select(static i => $"{i}")];      // nothing is made while it counts
 
     public Button bgBtn = null!;
-    public Node selectBg = null!, addIcon = null!, itemCountBg = null!;
+    public Node selectBg = null!, taken = null!, addIcon = null!, itemCountBg = null!;
     public Label itemCount = null!, itemIcon = null!, powerIcon = null!;
     public Label itemName = null!;              // below it, as long as he chooses
     public Skin face = null!;
@@ -63,7 +63,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
     void Select(bool isSelected)
     {
         selectItemID = isSelected ? Item.ID : 0;
-        selectBg.Shown = isSelected;
+        selectBg.Shown = taken.Shown = isSelected;
         Node.Bump(1.1f);
         Chosen?.Invoke();
     }
