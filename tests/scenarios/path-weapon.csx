@@ -52,7 +52,7 @@ Expect(Payment.Improve(rifle) && Payment.Improve(rifle) && player.dollars == 0, 
 foreach (var (button, back) in new[] { ("btnKeep", 0), ("btnGet", paid), ("btnGet", 0) })
 {
     Win();
-    Expect(World.FindAny<RewardWeaponPanel>()!.triedModel.Text.Contains($"{paid}") == (Payment.PaidFor(Own) > 0), "he reads what comes back");
+    Expect(Find<Label>("btnGet/back")?.Text.Contains($"{paid}") == (Payment.PaidFor(Own) > 0 ? true : null), "he reads on the button what it brings back");
     int coins = player.dollars + UIManager.TempCoins;
     Tap(button);
     Step(2);

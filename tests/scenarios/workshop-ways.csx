@@ -31,7 +31,7 @@ Tap("BtnWeapon");
 Step(.5);
 Expect(Card().m_guideHand.Shown, "a hand points at the step that he can pay");
 Expect(Card().attributeValue.Text.StartsWith("10<") && Card().attributeValue.Text.Contains("[+5]") && Card().why is { Node.IsShown: true, Text: var back } && back.Contains("back"), "he reads what it brings, and that its coins come back");
-Expect(Card().brings.Text == "Level 24 asks for 65", $"and how near he is to what levels ask for: {Card().brings.Text}");
+Expect(Card().brings.Text == "Level 24: start with 65 points", $"and how near he is to what levels ask for: {Card().brings.Text}");
 for (int level = 1; level <= 10; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Gold };
 Card().UpdateShow();
 Expect(!Card().m_guideHand.Shown, "but not while a box of the treasure waits on the map");
@@ -87,13 +87,16 @@ Expect(Find("m_updateAttribute") != null && !Card().why.Node.IsShown, "and nobod
 LevelDefine[] soon = [.. DataManager.Instance.csvData!.Level.Where(static l => l is { ID: > 23, fittedWeapon: (int)Global.WeaponType.Riflt }).Take(10)];
 for (; soon.FirstOrDefault(WeaponAttributeData.IsTooWeakFor) is { } harder; Card().UpdateShow())
 {
-    Expect(Card().brings.Text.StartsWith($"Level {harder.ID} "), $"level {harder.ID} is too hard, and he reads: {Card().brings.Text}");
+    Expect(Card().brings.Text.StartsWith($"Level {harder.ID}:"), $"level {harder.ID} is too hard, and he reads: {Card().brings.Text}");
     save.Improve(Wren);
 }
 int points = WeaponAttributeData.PowerOf(Wren);
 string brings = Card().brings.Text;
 save.Improve(Wren);
 Expect(brings == $"{WeaponAttributeData.PowerOf(Wren) - points} points closer to gold", $"no level soon asks for more than {points}, and he reads what the step is good for: {brings}");
+while (save.CanImprove(Wren)) save.Improve(Wren);
+Card().UpdateShow();
+Expect(Card().coming is { Node.IsShown: true, Text: var coming } && coming.Contains("Red Fox"), "who has all steps reads what his coins are for");
 
 // A maker takes what he wants.
 World.FindAny<WeaponLarge_DataInjection>()!.UnlockGun(0, 5);

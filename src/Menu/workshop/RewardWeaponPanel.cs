@@ -15,6 +15,7 @@ public sealed class RewardWeaponPanel : Component
     public Node facts = null!;
     public Label included = null!;                      // says why it is stronger than the workshop has told
     public Label tried = null!, triedModel = null!;     // where it is from now on
+    public Label back = null!;                          // coins that only this button brings
     public Button btn = null!, btnLater = null!, btnGet = null!, btnKeep = null!;
     public Node go_Next = null!, go_Buy = null!;
     public Node point_Card = null!, point_Model = null!, stage = null!, goWeapon = null!;
@@ -75,8 +76,8 @@ public sealed class RewardWeaponPanel : Component
         btnGet.Clicked += () => Close(isTaken ? weapon.id : mine);
         if (!mayKeep) return;
         int paid = Payment.PaidFor(mine);
-        if (paid > 0) triedModel.ShowCoinsBack(paid);
-        else triedModel.Text = Words.Of("You can upgrade the new one, too.");
+        triedModel.Text = Words.Of(paid > 0 ? "You keep both." : "You can upgrade the new one, too.");
+        (back.Node.Shown, back.Text) = (paid > 0, Words.Of("Coins back: +{0}", Global.CurrencyScaleConversion(paid)));
         btnGet.Node.Rect!.Width = btnKeep.Node.Rect!.Width;
         btnKeep.Node.Shown = true;
         btnGet.Get<BackKey>()!.On = false;              // Escape changes nothing

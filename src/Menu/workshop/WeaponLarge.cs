@@ -20,6 +20,7 @@ public sealed class WeaponLarge : Component
     public Label why = null!;                   // says of another weapon how many points the one in use has, and which coins come back
     public Label payable = null!;               // says how many coins are missing
     public Label brings = null!;                // on the button: what it is good for
+    public Label coming = null!;                // in its place: what he saves for when nothing is left to be paid
     public Node facts = null!;                  // in which ways this weapon differs from others, besides its points
     public Label grade = null!;                 // says what the disc is
     public Label pieces = null!, show = null!;  // that he has of a weapon for shows, and when the next one comes
@@ -119,7 +120,7 @@ public sealed class WeaponLarge : Component
         if (back > 0) why.ShowCoinsBack(back);
         int gains = next - (isOwn ? now.value : WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
         var harder = WeaponAttributeData.Harder(weapon.weaponType, now.value);
-        brings.Text = harder != null ? Words.Of("Level {0} asks for {1}", harder.ID, harder.AttributeValueData[0]) : gains > 0 ? Words.Of("{0} points closer to gold", gains) : "";
+        brings.Text = harder != null ? Words.Of("Level {0}: start with {1} points", harder.ID, harder.AttributeValueData[0]) : gains > 0 ? Words.Of("{0} points closer to gold", gains) : "";
         attributeSlider.Node.Shown = progressList.Shown = isOwn;
         attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, height - (isOwn ? 0 : Steps) - (why.Node.Shown ? 0 : Line)));
         var parts = TableData.Now.WeaponPart.FindAll(p => p.weaponID == weapon.id);
@@ -173,11 +174,18 @@ public sealed class WeaponLarge : Component
         word.Text = Words.Of(isForSale ? "Buy" : "Upgrade");
         bool canPay = isForSale || Player.CanImprove(weapon.id), hasOther = equipedObj.Shown || m_equipmentButton.Node.Shown;
         m_updateAttribute.Node.Shown = canPay;
+        var next = isInUse && !canPay ? Coming : null;
+        coming.Node.Shown = next != null;
+        if (next != null) coming.Text = Words.Of("Save your coins: {0} comes after level {1}", Words.Of(next.name), UIManager.LevelOf(next));
         PutAt(m_updateAttribute.Node, hasOther ? right : 0);
-        PutAt(equipedObj, canPay ? left : 0);
+        PutAt(equipedObj, canPay || next != null ? left : 0);
         PutAt(m_equipmentButton.Node, canPay ? left : 0);
         UpdateInsufficientGold();
     }
+
+    /// <summary>The next weapon of the list that a level brings.</summary>
+    WeaponDefine? Coming => weaponDataArray[weaponType].Skip(weaponDataIndex + 1)
+        .FirstOrDefault(static w => w.rewardFragmentCount == 0 && !Player.IsWeaponOwn(w.id) && UIManager.LevelOf(w) > QVCore.Core.Player.maxlevel);
 
     /// <summary>Until the next show comes it may be a clock that runs.</summary>
     void OfferShow()
