@@ -11,6 +11,7 @@ for (int round = 0; round < 3; round++)
 {
     Until(() => !World.FindAny<ShootView>()!.readyForRoundStart && !shooter.isFillingBullet, 8);
     Step(.5);
+    Expect(!signs.slider.IsShown, "nobody leaves or moves, so there is no track");
     if (round == 1) Cancel();
     Aim(targets.targets[round].m_objShape);
     Release();

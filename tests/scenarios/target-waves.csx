@@ -53,5 +53,8 @@ Expect(Count() == "2/2", $"the next wave: {Count()}");
 Expect(panel.slider.Children.Count(c => c.Shown && c.Name.StartsWith("targetSign")) == 1, "one of them waits");
 Until(() => At(7)!.m_objShape.IsShown, 20);            // both have left
 float start = Time.Now;
+Step(.1);
+Expect(panel is { time: { Node.IsShown: true, Value: > .9f }, clock.IsShown: true }, "the track shows how long it stays");
+Until(() => panel.time.Value < .1f, 3);
 Until(() => targets.mediator.isMatchEnd, 5);            // so does who would hover for ever, and that was the last wave
 Expect(Time.Now - start is > 2.9f and < 3.5f, $"it has stayed for {Time.Now - start} s");

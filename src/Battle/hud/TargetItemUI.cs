@@ -27,6 +27,11 @@ public sealed class TargetItemUI : Component
     /// <summary>How far along its track the target has come, 0 to 1; none while it doesn't move.</summary>
     public float? Way { get; private set; }
 
+    /// <summary>Seconds until its target leaves by itself; 0 for one that stays or has gone.</summary>
+    public float Leaves => targetObj is { IsDead: false, targetCtrl: { IsLeaving: true } controller } ? controller._destoryCD : 0;
+
+    public void Blink() => targetObj.PlayFlashAni();
+
     /// <summary>Where its sign stands on the track.</summary>
     public float Place
     {

@@ -1,19 +1,27 @@
+using System.Numerics;
 using Engine;
 
 /// <summary>
 /// Says which round comes and how many of its targets still stand. A sign for each of them runs along a track as far as its movement
-/// has come, and a marker at the edge of the screen points to it until it comes into view.
+/// has come, and a marker at the edge of the screen points to it until it comes into view. Where targets leave by themselves,
+/// the track runs out with their time.
 /// </summary>
 public sealed class TargetStateContrlUI : Component
 {
     const float SignWidth = 27, Readable = 25;          // pixels between two signs; in a larger crowd they shrink
+    const float Hurry = 3;                              // seconds: who leaves so soon blinks
+    const float Low = 42, High = 58;                    // of the panel without and with the track
 
     public Label word = null!, wave = null!, targetCount = null!;
     public Node slider = null!, edge = null!;           // carry the signs and the markers
     public Rect startPos = null!, endPos = null!;       // of the track
+    public Slider time = null!;                         // until the last one leaves
+    public Node clock = null!;                          // says that it is time
+    public Rect panel = null!;
 
     readonly List<TargetItemUI> items = [];
     int currRoundTargetCount, residueTargetCount;
+    float stay;                                         // seconds that the last one to leave had at first
     Tween? end;
 
     /// <summary>Seconds from the word to the targets.</summary>
@@ -27,6 +35,15 @@ public sealed class TargetStateContrlUI : Component
         wave.Text = Words.Of("WAVE {0}", round + 1);
         currRoundTargetCount = targets.foundRealTarget(round).Count;
         Count(currRoundTargetCount);
+        (stay, clock.Shown) = (0, false);
+        ShowTrack(false);
+    }
+
+    /// <summary>An empty one would only ask what it is for.</summary>
+    void ShowTrack(bool isUsed)
+    {
+        slider.Shown = isUsed;
+        panel.SizeFrom(Vector2.UnitY, new(panel.Width, isUsed ? High : Low));
     }
 
     public void PlayReadyAni(int round)
@@ -69,9 +86,30 @@ public sealed class TargetStateContrlUI : Component
     {
         if (items.Count == 0) return;
         int left = 0;
-        foreach (var item in items) if (item.Follow()) left++;
+        float last = 0;
+        bool moves = false;
+        foreach (var item in items)
+        {
+            if (item.Follow()) left++;
+            last = MathF.Max(last, item.Leaves);
+            moves |= item.Way != null;
+        }
         if (left != residueTargetCount) Count(left);
+        if (slider.Shown != (moves || last > 0)) ShowTrack(!slider.Shown);
+        RunOut(last);
         PlaceSigns(startPos.At.X, endPos.At.X);
+    }
+
+    /// <summary>So many seconds are left until nobody stands there who leaves.</summary>
+    void RunOut(float left)
+    {
+        if (clock.Shown != left > 0) clock.Shown = !clock.Shown;
+        bool isLate = time.Value * stay > Hurry && left <= Hurry && left > 0;
+        stay = MathF.Max(stay, left);
+        (time.Value, time.Paint) = (stay > 0 ? left / stay : 0, left > Hurry ? Kit.Gold : Kit.Red);
+        if (!isLate) return;
+        clock.Bump(1.5f);
+        foreach (var item in items) if (item.Leaves > 0) item.Blink();
     }
 
     // Each stands as far along the track as its target has come, but those who come together stand side by side.
