@@ -96,6 +96,8 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
         powerIcon.Node.Pop();
     }
 
+    public bool IsCounting => countDownBorder.Node.Shown;
+
     /// <summary>It stays for the item's seconds, says how many are left, and then goes.</summary>
     public void CountDown(Action cb)
     {

@@ -47,7 +47,12 @@ public sealed class RewardInfoContrl : Component
 
     protected override void Destroyed() => Messenger.RemoveListener(MsgType.AIM_CANCEL_HIDE_BUFF_ICON, AimCancelHideBuff);
 
-    void AimCancelHideBuff(bool show) => view.useItemListTran.Get<Group>()!.Alpha = btnAD.Get<Group>()!.Alpha = show ? 1 : 0;
+    /// <summary>Who aims still sees how long time stays slow.</summary>
+    void AimCancelHideBuff(bool show)
+    {
+        btnAD.Get<Group>()!.Alpha = show ? 1 : 0;
+        foreach (var item in view.useItemListTran.Children) item.Get<Group>()!.Alpha = show || item.Get<EnterLevelSelectItemCellCtrl>()!.IsCounting ? 1 : 0;
+    }
 
     /// <summary>Who has asked for a bonus while a shot was in the air gets it before that shot decides anything.</summary>
     public void Decide(Action then)
