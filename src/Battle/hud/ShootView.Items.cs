@@ -35,7 +35,7 @@ public sealed partial class ShootView
         }
         shooter.armCtrl.PlayShowPartAnim(null);
         bool isLent = UIManager.CurrUseWeapon > 0;              // its name says what he has won
-        power.Find("word")!.Get<Label>()!.Text = Words.Of(isLent ? weapon.name : "You start with");
+        power.Find("word")!.Get<Label>()!.Text = Words.Of(isLent ? weapon.name : "Your weapon brings");
         power.Find("points")!.Get<Label>()!.Text = $"{points}";
         power.Pop();
         powerFlies.FlyCurrency(scoreView.Score.Node.Position, () => mMediator.AddPoints(points, isHit: false));

@@ -62,6 +62,7 @@ public sealed partial class ShootView
         }
         Node.Add<TouchArea>();
         Node.Add<Hurry>();                      // a click brings the result
+        SayWhyItEnds(param);
         targetMgr.GoOn(CurPlayer.curRound);
         shooter.armCtrl.OnReload();
         shooter.PlayerOnReady(isCancelShoot: false, isNewRound: false);
@@ -76,6 +77,14 @@ public sealed partial class ShootView
                 else SettleOfWin(param, callBack);
             });
         });
+    }
+
+    /// <summary>With a shotgun nobody shoots on when all is won, and he may wonder about the shots that he has left.</summary>
+    void SayWhyItEnds(PlayerShootParam param)
+    {
+        if (!WeaponKind.Of(weaponType).Spreads || param is not { phase: >= ShootPhase.Gold, residueBullets: > 0 }) return;
+        if (CurPlayer.curRound == MaxRound && targetMgr.ToysLeft(MaxRound).Count == 0) return;
+        AlertTips.ShowTips(Words.Of(param.phase == ShootPhase.Crown ? "Gold and crown! Shots left pay coins." : "Gold! Shots left pay coins."), BelowTargets, "");
     }
 
     /// <summary>Whoever still falls lands first, and who answers may do so for a moment. Where nobody does anything, nobody waits.</summary>
