@@ -63,7 +63,12 @@ public sealed partial class ShootView
 
     void ILevelView.AfterBonus(Action decide) => rewardCtrl.Decide(decide);
     void ILevelView.ShowCoins(int coins) => ringUI.ShowCoins(coins);
-    void ILevelView.ShowMiss() => ringUI.showMiss();
+    void ILevelView.ShowMiss()
+    {
+        if (CurPlayer is { HasPistol: false, curShoot: { passed: { } by, round: var round } } && targetMgr.FindObject(round, by.id) is { } target) missMark.Show(by, target);
+        ringUI.showMiss();
+    }
+
     void ILevelView.TellOfCrown(TargetObject hit, bool isLost)
     {
         if (isGetCrown != null || !hasCrown || !scoreView.crownAccessInfo.TakesFriend) return;

@@ -107,7 +107,9 @@ public sealed partial class ShootView
         if (status != Shooter.Aiming_Status.Aim_Start) return;
         shooter.armCtrl.OnAim();
         shooter.isShootReady = true;
-        if (!WeaponKind.Of(weaponType).StaysUp) ringUI.Clear();
+        if (WeaponKind.Of(weaponType).StaysUp) return;
+        ringUI.Clear();
+        missMark.Node.Shown = false;
     }
 
     // ---------------------------------------------------------------- the next round

@@ -17,6 +17,7 @@ public sealed partial class ShootView : BaseShootView, ILevelView
 
     public ScoreInfo scoreView = null!;
     public UIShootResult ringUI = null!;
+    public MissMark missMark = null!;
     public MagazineClipController clipController = null!;
     public GameCountDown countDown = null!;
     public CountDownStart countDownstart = null!;

@@ -56,7 +56,11 @@ public sealed partial class Shooter
         var data = Plan(sight, interactive, weaponType);
         bool isHandedOver = false;
         for (var search = Search(data, HandOver); search.MoveNext();) yield return search.Current;
-        if (!data.getHited) data.hitTime = data.totalTime = MathF.Min(data.totalTime, LongestMiss);
+        if (!data.getHited)
+        {
+            data.hitTime = data.totalTime = MathF.Min(data.totalTime, LongestMiss);
+            data.passed = targetMgr!.PassedBy(data);
+        }
         player.curShoot = data;
         if (!isHandedOver) HandOver();
 

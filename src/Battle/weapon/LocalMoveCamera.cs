@@ -47,8 +47,8 @@ public sealed partial class LocalMoveCamera : Component
     /// <summary>The next ride begins high above, and sees all of the field: it ends a chapter.</summary>
     public bool IsGrand { get; set; }
 
-    /// <summary>What the shot has met; after a miss, where it is.</summary>
-    public Vector3 Goal => hasMissed && m_arrowHeadTrans.Exists() ? m_arrowHeadTrans.Position : m_targetPos;
+    /// <summary>What the shot has met, or where it has passed what it missed.</summary>
+    public Vector3 Goal { get; private set; }
 
     Vector3 m_startPos, m_midPos, m_targetPos, m_direction, original_world_Pos;
     float m_maxTrackerZ, m_moveTime, m_fGroundMaxHeight, setOut;
@@ -111,7 +111,8 @@ public sealed partial class LocalMoveCamera : Component
         back = data.getFinalHitTarget() is { } last && targetMgr.FindObject(data.round, last.id) is { IsBoss: true } or { roleHaemalStrandCtrl: not null } ? 6 : 0;
         (setOut, side) = (Time.Real, -side);
         missed = null;
-        if (hasMissed) PassBy(targetMgr.foundRealTarget(data.round));
+        if (hasMissed) PassBy(data, targetMgr);
+        Goal = data.passed?.hitRealPos ?? m_targetPos;
         if (m_camera.On) m_camera.On = Choose(data, targetMgr);
         if (!m_camera.On) m_trackMethod = TrackMethod.Look;
         if (IsGrand && m_trackMethod == TrackMethod.Look) m_trackMethod = TrackMethod.Follow;
@@ -226,22 +227,16 @@ public sealed partial class LocalMoveCamera : Component
     /// Who has missed sees by how much: he rides to the target that the shot came closest to, between the two, so that one never seems to
     /// cross the other. Where nothing stands near his line there is nothing to see.
     /// </summary>
-    void PassBy(List<TargetObject> targets)
+    void PassBy(ShootData data, TargetManager targets)
     {
-        float nearest = float.MaxValue, whole = Vector3.Distance(m_startPos, m_targetPos);
-        var (end, time) = (m_targetPos, m_moveTime);
-        foreach (var target in targets)
+        side = 1;
+        if (data.passed is { hitRelPos: var off } passed && targets.FindObject(data.round, passed.id) is { } target)
         {
-            if (!target.m_objShape.IsShown) continue;
-            var centre = target.transCenter.Position;
-            float part = Vector3.Dot(centre - m_startPos, m_direction);
-            var off = m_startPos + m_direction * part - centre;
-            if (off.Length() >= nearest) continue;
-            (nearest, end, time) = (off.Length(), off.Length() < Near ? centre : centre + off, m_moveTime * Math.Clamp(part / whole, 0, 1));
-            missed = nearest < Near ? target : null;
+            missed = off.Length() < Near ? target : null;
+            (m_targetPos, m_moveTime) = (missed?.transCenter.Position ?? passed.hitRealPos, passed.hitTime);
             between = Math.Clamp(Vector3.Dot(off, Vector3.Transform(Vector3.UnitX, Angles.Look(m_direction))) / 2, -Widest, Widest);
         }
-        (m_targetPos, m_midPos, m_moveTime, side) = (end, (m_startPos + end) / 2, time, 1);
+        m_midPos = (m_startPos + m_targetPos) / 2;
     }
 
     /// <summary>A place beside a point of the way, as the shot sees it: right, up, forwards. Every other time it is mirrored.</summary>

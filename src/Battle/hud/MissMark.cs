@@ -1,0 +1,45 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>A cross where a shot has passed the target that it came closest to. It goes along with that one, so for as long as it is seen it tells how far beside that was.</summary>
+public sealed class MissMark : Component
+{
+    const float Stays = 1.2f, Goes = .25f;
+    const float Near = 5;                       // farther away it has nothing to do with anybody, and stands still
+
+    public FightFloatingWordContrl words = null!;           // make room for it
+    public Group group = null!;
+
+    BaseShootView view = null!;
+    Node? target;
+    Vector3 at, beside;                         // the target's middle
+    float left;                                 // seconds
+
+    protected override void Created() => view = Node.GetAbove<BaseShootView>()!;
+
+    public void Show(ShootResult passed, TargetObject missed)
+    {
+        (at, beside, left) = (passed.hitRealPos, passed.hitRelPos, Stays);
+        target = beside.Length() < Near ? missed.transCenter : null;
+        Node.Pop();
+        LateUpdate();
+        words.MakeRoomFor(Node, Stays);
+    }
+
+    /// <summary>Things stand elsewhere in a scope than in the field, so it waits until the weapon sinks.</summary>
+    bool IsBehindGlass => ArmController.hasScope && view.shooter is { eyeCamera.On: true, Status: not Shooter.Shoot_Status.Idle };
+
+    protected override void LateUpdate()
+    {
+        if (target.Exists()) at = target.Position + beside;
+        if (IsBehindGlass || Camera.Seeing?.ToScreen(at) is not { Z: > 0 } place)
+        {
+            group.Alpha = 0;
+            return;
+        }
+        Node.Position = place with { Z = 0 };
+        left -= Time.Delta;
+        group.Alpha = Math.Clamp(left / Goes, 0, 1);
+        if (left <= 0) Node.Shown = false;
+    }
+}
