@@ -5,11 +5,9 @@ public sealed class RemovalVan : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("rain-sign", Kind.Thing, () => Placards.Held(.95f, (Rained(false).Put(Placards.Cross(), .34f, -.28f, .62f), 1.1f),
-            (Rained(true).Put(Placards.Tick(), .36f, -.28f, .66f), 1.15f))) { Finest = .56f },
-        new("rich-sign", Kind.Thing, () => Placards.HeldByHare(.95f,
-            (Hatted(Ink).Put(Placards.Cross(), .3f, -.24f, .6f), 1.15f),
-            (Hatted("#f0b020").Put(Placards.Tick(), .3f, -.24f, .65f), 1.15f))) { Finest = .56f },
+        new("rain-sign", Kind.Thing, () => Placards.HeldChoice(Rained(false), Rained(true))) { Finest = .56f },
+        new("rich-sign", Kind.Thing, () => Placards.HeldByHare(1.05f, (Hatted(Ink, 1), 1.15f), (Hatted("#f0b020", 3), 1.3f))) { Finest = .56f },
+        new("van-sign", Kind.Thing, () => Placards.HeldWhenStill(1.05f, Placards.VaseCart().Size(.9f, .9f, 1))) { Finest = .56f },
         new("sprung-safe", Kind.Thing, Safe),
         new("lost-van", Kind.Hanging, LostVan),
         new("kennel", Kind.Thing, Kennel),
@@ -38,9 +36,14 @@ public sealed class RemovalVan : Chapter
 
     // ---------------------------------------------------------------- the safe
 
-    /// <summary>On a board: somebody in a hat.</summary>
-    static Solid Hatted(string hat) => Placards.Somebody("#7a4a8c").Move(0, -.04f, 0)
-        .Add(Box(.28f, .24f, .1f, .01f).Move(0, .32f, 0).Add(Box(.46f, .07f, .12f, .01f).Move(0, .2f, 0)).Paint(hat));
+    /// <summary>On a board: somebody in a hat, and what he pays.</summary>
+    static Solid Hatted(string hat, int coins)
+    {
+        var s = Placards.Somebody("#7a4a8c").Move(0, -.04f, 0)
+            .Add(Box(.28f, .24f, .1f, .01f).Move(0, .32f, 0).Add(Box(.46f, .07f, .12f, .01f).Move(0, .2f, 0)).Paint(hat)).Move(-.2f, 0, 0);
+        for (int i = 0; i < coins; i++) s.Put(Placards.Coin(), .32f, -.3f + i * .3f);
+        return s;
+    }
 
     /// <summary>A safe as large as a house with its door open, and a dial for a nose. Whoever was in it walks out. It stands on the ground.</summary>
     static Toy Safe()

@@ -5,10 +5,9 @@ public sealed class OpenKitchen : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("vat-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Vat(true).Put(Placards.Cross(), .34f, -.24f, .65f), 1.2f),
-            (Vat(false).Put(Placards.Tick(), .34f, -.24f, .65f), 1.2f))) { Finest = .56f },
-        new("guest-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Guest(false).Put(Placards.Cross(), .34f, -.26f, .6f), 1.15f),
-            (Guest(true).Put(Placards.Tick(), .34f, -.26f, .65f), 1.15f))) { Finest = .56f },
+        new("vat-sign", Kind.Thing, () => Placards.HeldChoice(Vat(true), Vat(false), 1.3f)) { Finest = .56f },
+        new("guest-sign", Kind.Thing, () => Placards.HeldChoice(Guest(false), Guest(true), 1.45f)) { Finest = .56f },
+        new("menu-sign", Kind.Thing, () => Placards.HeldChoice(Covered(), Placards.Bottle().Move(.1f, 0, 0), 1.2f)) { Finest = .56f },
         new("serve-sign", Kind.Thing, () => Placards.HeldWalk(.95f, Placards.Friend(), Placards.Bottle())) { Finest = .56f },
         new("cook-bar", Kind.Hanging, CookBar),
         new("serving-tray", Kind.Hanging, () => Detail.Far(.7f, ServingTray)),
@@ -38,8 +37,13 @@ public sealed class OpenKitchen : Chapter
     {
         var who = Placards.Somebody("#c98546", calls).Size(.72f, .72f, 1);
         return Box(.9f, .09f, .08f, .02f).Move(0, -.12f, 0).Paint(Snow).Add(Box(.8f, .06f, .1f, .01f).Move(0, -.19f, 0).Paint("#4fb3a5"),
-            Box(.09f, .26f, .05f, .01f).Move(0, -.34f, 0).Paint(Oak), calls ? who.Move(0, .27f, 0) : who.Turn(0, 0, 90).Move(.06f, .09f, 0));
+            Box(.09f, .26f, .05f, .01f).Move(0, -.34f, 0).Paint(Oak), calls ? who.Move(0, .27f, 0) : who.Turn(0, 0, 90).Move(.06f, .09f, 0))
+            .Size(1.1f, 1.1f, 1).Move(.16f, -.04f, 0);
     }
+
+    /// <summary>On a board: a bottle that looks out from behind the menu.</summary>
+    static Solid Covered() => Placards.Bottle().Move(.38f, 0, 0).Add(Box(.6f, .84f, .12f, .01f).Move(.06f, 0, 0).Paint(Oak),
+        Box(.5f, .74f, .14f, .01f).Move(.06f, 0, 0).Paint("#3f5563"));
 
     /// <summary>On a board: robots in juice up to their heads, or in an empty vat.</summary>
     static Solid Vat(bool isFull)
@@ -49,7 +53,7 @@ public sealed class OpenKitchen : Chapter
             Box(.19f, .15f, .07f, .01f).Move(x * .17f, .36f, 0).Paint(Steel),
             Disc(.026f, .1f, .004f, 10).Move(x * .17f, .36f, 0).Paint(Sun));
         if (isFull) s.Add(Box(.74f, .62f, .1f, .01f).Move(0, .05f, 0).Paint("#8d3f96"));
-        return s.Add(Cut([new(-.36f, -.44f), new(.36f, -.44f), new(.42f, -.04f), new(-.42f, -.04f)], .13f, .01f).Paint(Oak));
+        return s.Add(Cut([new(-.36f, -.44f), new(.36f, -.44f), new(.42f, -.04f), new(-.42f, -.04f)], .13f, .01f).Paint(Oak)).Move(.14f, 0, 0);
     }
 
     /// <summary>A cook's hat, placed by its brim, for a head that is half a metre wide.</summary>
@@ -110,13 +114,11 @@ public sealed class OpenKitchen : Chapter
                 P(.5f, 2.42f, .34f), P(.86f, 2.62f, .3f)).Gloss("#c4523c", .2f), Tube(.05f, .03f, 8, 1, P(-.6f, 2.56f, .52f),
                 P(-.2f, 2.42f, .57f), P(.2f, 2.5f, .57f), P(.6f, 2.5f, .53f)).Gloss(Sun, .2f),
                 Limb(P(.3f, 1.95f, .2f), P(.3f, 2.3f, .3f), .05f, .05f, 8).Mirror().Metal(Tinware));
-            // From everywhere they come here.
-            Vector2[] arrow = [new(-.055f, .17f), new(-.055f, 0), new(-.15f, 0), new(0, -.17f), new(.15f, 0),
-                new(.055f, 0), new(.055f, .17f)];
+            // From both sides they come here.
             s.Add(Box(2.1f, .84f, .06f, .04f).Move(0, -.56f, .6f).Paint(Dark), Box(2, .74f, .08f, .03f).Move(0, -.56f, .6f).Paint(Snow),
-                Egg(.3f, .11f, .06f, 20).Move(0, -.72f, .65f).Gloss("#c4523c", .2f));
-            foreach (var (x, y, roll) in new[] { (-.58f, -.62f, 65), (.58f, -.62f, -65), (0f, -.4f, 0) }) s.Add(Cut(arrow, .05f, .01f)
-                .Size(1.15f, 1.15f, 1).Turn(0, 0, roll).Move(x, y, .65f).Paint(Dark));
+                Egg(.27f, .1f, .06f, 20).Move(0, -.47f, .65f).Gloss("#c4523c", .2f), Placards.Sight().Size(.7f, .7f, 1).Move(0, -.47f, .68f));
+            foreach (int x in new[] { -1, 1 }) s.Add(Placards.Duck().Size(1.7f, 1.7f, 1).Move(-.76f, -.5f, .65f)
+                .Add(Placards.Arrow(Dark).Size(.44f, .44f, 1).Move(-.4f, -.48f, .65f)).Size(-x, 1, 1));
         }
         for (int i = 0; i < gulls; i++) s.Add(Detail.Far(.6f, Gull).Size(gulls > 3 ? .8f : 1)
             .Move((i - (gulls - 1) / 2f) * (gulls > 3 ? .36f : .7f), 2.05f, .1f));

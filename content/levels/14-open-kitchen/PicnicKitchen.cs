@@ -5,8 +5,8 @@ public sealed class PicnicKitchen : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("pop-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Popped(false), 1), (Placards.Arrow().Size(.6f, .6f, 1), .5f),
-            (Popped(true), 1.15f))) { Finest = .56f },
+        new("pop-sign", Kind.Thing, () => Placards.HeldByHare(1.05f, (HotDial(), .95f), (Placards.Arrow(), .75f), (Bunch(), 1.1f))) { Finest = .56f },
+        new("dip-sign", Kind.Thing, () => Placards.HeldChoice(Dipped(true), Dipped(false), 1.2f)) { Finest = .56f },
         new("ladle-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Ladle(0).Put(Placards.Tick(), .38f, .26f, .65f), 1.15f),
             (Ladle(-58).Put(Placards.Cross(), .38f, .26f, .65f), 1.15f))) { Finest = .56f },
         new("popcorn", Kind.Hanging, Popcorn),
@@ -22,16 +22,27 @@ public sealed class PicnicKitchen : Chapter
 
     const string Cheese = "#e3bd6c", Rind = "#cf9f55", Skin = "#e3b48f";
 
-    /// <summary>On a board: the needle is low and one balloon hops out, or it is on red and they all do.</summary>
-    static Solid Popped(bool isHot)
+    /// <summary>On a board: the needle above the kettle in the red.</summary>
+    static Solid HotDial()
     {
-        var s = Disc(.24f, .05f, .01f, 32).Paint(Ink).Add(Disc(.2f, .07f, .01f, 30).Paint(isHot ? Placards.RedPen : "#8fd08a"),
-            Placards.Line(.035f, isHot ? Snow : Ink, (0, 0), (isHot ? .13f : -.13f, .07f)).Move(0, 0, .02f)).Move(-.2f, -.24f, 0);
-        if (!isHot) return s.Put(Placards.Balloon("#d8402c"), .06f, .26f, .6f);
-        string[] colours = ["#d8402c", "#2f7fc4", "#f6a52e", "#2f9a8c"];
-        for (int i = 0; i < 4; i++) s.Put(Placards.Balloon(colours[i]), i * .27f - .4f, .26f, .6f);
-        return s.Put(Placards.Sight(), 0, .3f, .8f);
+        var s = Disc(.4f, .05f, .01f, 36).Paint(Sun).Add(Disc(.34f, .07f, .01f, 36).Paint(Snow), Placards.Line(.05f, Ink, (0, -.06f), (.2f, .08f)));
+        for (int i = -2; i <= 2; i++) s.Add(Box(.13f, .1f, .1f, .01f).Move(0, .25f, 0).Turn(0, 0, i * -38)
+            .Paint(i < 0 ? Placards.GreenPen : i == 0 ? "#f0a030" : Placards.RedPen));
+        return s;
     }
+
+    /// <summary>On a board: one shot for many balloons.</summary>
+    static Solid Bunch()
+    {
+        var s = new Solid();
+        foreach (var (x, y, colour) in new[] { (-.22f, .2f, "#d8402c"), (.22f, .2f, "#2f7fc4"), (-.22f, -.16f, "#f6a52e"), (.22f, -.16f, "#2f9a8c") })
+            s.Put(Placards.Balloon(colour), x, y, .7f);
+        return s.Put(Placards.Sight(), 0, .08f, 1.1f);
+    }
+
+    /// <summary>On a board: a drone that bathes in a cup, or drips above it.</summary>
+    static Solid Dipped(bool isDown) => Placards.Drone().Size(.85f, .85f, 1).Move(.1f, isDown ? -.06f : .22f, 0)
+        .Add(Cut([new(-.2f, -.46f), new(.2f, -.46f), new(.36f, -.12f), new(-.36f, -.12f)], .2f, .01f).Move(.1f, 0, 0).Paint("#7fb8c9"));
 
     // ---------------------------------------------------------------- 136: the popcorn
 

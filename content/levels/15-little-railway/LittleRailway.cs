@@ -6,8 +6,8 @@ public sealed class LittleRailway : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("loop-sign", Kind.Thing, () => Placards.HeldWhenStill(.95f, Engine())) { Finest = .56f },
-        new("fuller-sign", Kind.Thing, () => Placards.Held(.85f, (Heap(1), .9f), (Placards.Again("#d8402c"), .8f), (Heap(6), 1))) {
-            Finest = .56f },
+        new("fuller-sign", Kind.Thing, () => Placards.Held(.95f, (Heap(1), .9f), (Placards.Again("#d8402c"), .8f),
+            (Heap(6).Put(Placards.Sight(), 0, .1f, 1.2f), 1.05f))) { Finest = .56f },
         new("barred-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Hive().Put(Bars(), 0, 0), 1.05f), (Placards.Arrow(), .7f),
             (Apple().Put(Placards.Sight(), 0, -.03f, 1.1f).Put(Placards.Tick(), .34f, -.3f, .66f), 1))) { Finest = .56f },
         new("passing-loop", Kind.Hanging, PassingLoop) { Finest = .56f },
@@ -259,7 +259,8 @@ public sealed class LittleRailway : Chapter
         Vector3[] up = [P(-2.4f, .62f, 1.08f), P(-.42f, 1.98f, 1.08f), P(.42f, 1.98f, 1.08f), P(2.4f, .62f, 1.08f)];
         toy.On("body", Rails(.19f, up));
         // slow on the way up, quick on the way down
-        toy.On("body", Fittings.Pace(true).Size(.95f).Move(-2.08f, .56f, 1.52f), Fittings.Pace(false).Size(.95f).Move(2.08f, .56f, 1.52f));
+        toy.On("body", Fittings.Pace(true).Put(Placards.Tick(), .3f, .28f, .9f).Size(.95f).Move(-2.08f, .56f, 1.52f),
+            Fittings.Pace(false).Put(Placards.Cross(), .3f, .28f, .8f).Size(.95f).Move(2.08f, .56f, 1.52f));
         foreach (float x in new[] { .42f, 1.2f }) toy.On("body", Limb(P(x, 1.98f - (x - .42f) * .687f - .12f, 1.06f),
             P(x, .1f, 1.2f), .04f, .05f, 8).Mirror().Wood(Oak));
 

@@ -8,6 +8,7 @@ public sealed class StreetLine : Chapter
         new("late-sign", Kind.Thing, () => Placards.Held(.95f, (Runner(), 1.3f), (Placards.Line(.04f, Ink, (-.12f, .07f), (.12f, .07f))
             .Add(Placards.Line(.04f, Ink, (-.12f, -.07f), (.12f, -.07f))), .4f),
             (Cables.Halt().Size(.72f, .72f, 1).Put(Placards.Tick(), .3f, -.26f, .7f), 1.05f))) { Finest = .56f },
+        new("cart-sign", Kind.Thing, () => Placards.HeldChoice(Mirrored(), Placards.VaseCart().Move(.12f, 0, 0), 1.25f)) { Finest = .56f },
         new("mirror-corner", Kind.Hanging, MirrorCorner) { Finest = .56f },
         new("tram-stop", Kind.Thing, TramStop) { Finest = .56f },
         new("mother-engine", Kind.Hanging, MotherEngine) { Finest = .56f },
@@ -21,6 +22,10 @@ public sealed class StreetLine : Chapter
         Placards.Line(.05f, Placards.RedPen, (.08f, -.18f), (.2f, -.32f)))
         .Paint(Placards.RedPen).Add(Disc(.03f, .1f, .004f, 12).Move(.06f, .29f, 0).Mirror().Paint(Snow))
         .Put(Placards.Arrow(Placards.RedPen).Turn(0, 0, 90), -.44f, 0, .8f).Put(Placards.Arrow("#e0961e").Turn(0, 0, -90), .44f, 0, .8f);
+
+    /// <summary>On a board: a vase that is only in the mirror.</summary>
+    static Solid Mirrored() => Disc(.44f, .04f, .01f, 40).Paint("#d9a03c").Add(Disc(.37f, .06f, .01f, 40).Paint(Sky)).Move(.12f, 0, 0)
+        .Put(Placards.VaseCart(), .12f, 0, .7f);
 
     // ---------------------------------------------------------------- 145: the mirror at the corner
 

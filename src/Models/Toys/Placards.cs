@@ -167,6 +167,10 @@ static class Placards
         .Add(Cut([new(-.07f, -.25f), new(.07f, -.25f), new(0, -.14f)], .07f, .01f)).Paint(colour)
         .Add(Line(.016f, Ink, (0, -.25f), (.04f, -.34f), (-.02f, -.46f)));
 
+    /// <summary>The same vase on wheels.</summary>
+    public static Solid VaseCart() => Vase().Size(.85f, .85f, 1).Move(0, .13f, 0).Add(Box(.74f, .11f, .06f, .01f).Move(0, -.23f, 0).Paint("#c4823c"),
+        Disc(.1f, .09f, .01f, 20).Move(.22f, -.33f, 0).Mirror().Paint(Ink));
+
     /// <summary>The same vase in pieces.</summary>
     public static Solid Shards(string colour = "#3f7fc4")
     {
