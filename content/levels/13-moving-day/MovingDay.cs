@@ -13,6 +13,7 @@ public sealed class MovingDay : Chapter
         new("order-sign", Kind.Thing, () => OrderSign()),
         new("trunk", Kind.Thing, () => Trunk()),
         new("bird-cage", Kind.Hanging, BirdCage),
+        new("dare-sign", Kind.Thing, () => Placards.HeldChoice(Dared(.42f), Dared(1), 1.2f)) { Finest = .56f },
         new("prompter-box", Kind.Thing, PrompterBox),
         new("dared-loop", Kind.Hanging, () => DaredLoop()),
         new("vacuum-cleaner", Kind.Thing, VacuumCleaner),
@@ -159,6 +160,9 @@ public sealed class MovingDay : Chapter
         return Placards.Board(1.24f, (Carried().Put(Placards.Sight(Placards.RedPen), left, .22f, .55f).Not(wide), wide), (Carried().Now(left, -.16f, .75f, wide), wide))
             .Move(0, 1, 0).Add(Limb(P(.8f, 0, -.04f), P(.8f, .5f, -.04f), .05f, .05f, 8).Mirror().Wood(Oak));
     }
+
+    /// <summary>On a board: somebody who dares to come close, or doesn't yet.</summary>
+    static Solid Dared(float size) => Rider("#3f7fc4", true, false).Size(.78f, .78f, .08f).Move(0, -.44f, .03f).Size(size, size, 1).Move(.14f, 0, 0);
 
     /// <summary>A travelling trunk with labels, placed by its floor.</summary>
     static Solid Trunk()

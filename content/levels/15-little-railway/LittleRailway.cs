@@ -8,7 +8,7 @@ public sealed class LittleRailway : Chapter
         new("loop-sign", Kind.Thing, () => Placards.HeldWhenStill(.95f, Engine())) { Finest = .56f },
         new("fuller-sign", Kind.Thing, () => Placards.Held(.95f, (Heap(1), .9f), (Placards.Again("#d8402c"), .8f),
             (Heap(6).Put(Placards.Sight(), 0, .1f, 1.2f), 1.05f))) { Finest = .56f },
-        new("barred-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Hive().Put(Bars(), 0, 0), 1.05f), (Placards.Arrow(), .7f),
+        new("barred-sign", Kind.Thing, () => Placards.Held(1.05f, (Placards.Hive().Put(Bars(), 0, 0), 1.05f), (Placards.Arrow(), .7f),
             (Apple().Put(Placards.Sight(), 0, -.03f, 1.1f).Put(Placards.Tick(), .34f, -.3f, .66f), 1))) { Finest = .56f },
         new("passing-loop", Kind.Hanging, PassingLoop) { Finest = .56f },
         new("flag-gull", Kind.Hanging, FlagGull) { Finest = .56f },
