@@ -7,7 +7,7 @@ public sealed class RemovalVan : Chapter
     [
         new("rain-sign", Kind.Thing, () => Placards.HeldChoice(Rained(false), Rained(true))) { Finest = .56f },
         new("rich-sign", Kind.Thing, () => Placards.HeldByHare(1.05f, (Hatted(Ink, 1), 1.15f), (Hatted("#f0b020", 3), 1.3f))) { Finest = .56f },
-        new("van-sign", Kind.Thing, () => Placards.HeldWhenStill(1.05f, Placards.VaseCart().Size(.9f, .9f, 1))) { Finest = .56f },
+        new("van-sign", Kind.Thing, () => Placards.HeldWhenStill(1.05f, Placards.VaseCart())) { Finest = .56f },
         new("sprung-safe", Kind.Thing, Safe),
         new("lost-van", Kind.Hanging, LostVan),
         new("kennel", Kind.Thing, Kennel),

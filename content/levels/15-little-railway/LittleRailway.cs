@@ -5,7 +5,7 @@ public sealed class LittleRailway : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("loop-sign", Kind.Thing, () => Placards.HeldWhenStill(.95f, Engine())) { Finest = .56f },
+        new("loop-sign", Kind.Thing, () => Placards.HeldWhenStill(1.05f, Engine().Size(1.15f, 1.15f, 1).Move(.04f, 0, 0))) { Finest = .56f },
         new("fuller-sign", Kind.Thing, () => Placards.Held(.95f, (Heap(1), .9f), (Placards.Again("#d8402c"), .8f),
             (Heap(6).Put(Placards.Sight(), 0, .1f, 1.2f), 1.05f))) { Finest = .56f },
         new("barred-sign", Kind.Thing, () => Placards.Held(1.05f, (Placards.Hive().Put(Bars(), 0, 0), 1.05f), (Placards.Arrow(), .7f),

@@ -33,7 +33,7 @@ static class Placards
         Carried(high, pictures, "#c9a883", .065f, .27f);
 
     /// <summary>Held by a mouse: not while it looks like this, but like that. Both leave room in their left upper corner.</summary>
-    public static Solid HeldChoice(Solid wrong, Solid right, float wide = 1.4f) => Held(1.05f, (wrong.Put(Cross(), .26f - wide / 2, .27f, .78f), wide),
+    public static Solid HeldChoice(Solid wrong, Solid right, float wide = 1.4f, float high = 1.05f) => Held(high, (wrong.Put(Cross(), .26f - wide / 2, .27f, .78f), wide),
         (right.Put(Tick(), .28f - wide / 2, .27f, .85f), wide));
 
     static Solid Carried(float high, ReadOnlySpan<(Solid Picture, float Wide)> pictures, string fur, float earWide, float earHigh)
@@ -71,10 +71,12 @@ static class Placards
         return toy;
     }
 
-    /// <summary>Held by a hare: not while it travels, but while it stands.</summary>
-    public static Solid HeldWhenStill(float high, Solid who) => HeldByHare(high,
-        (who.Copy().Move(0, .14f, 0).Put(Arrow(), -.2f, -.3f, .62f).Put(Cross(), .3f, -.28f, .62f), 1.15f),
-        (who.Copy().Move(0, .14f, 0).Put(Cables.Halt(), -.2f, -.28f, .42f).Put(Tick(), .3f, -.28f, .68f), 1.15f));
+    /// <summary>Held by a mouse: not while it travels, but while it stands.</summary>
+    public static Solid HeldWhenStill(float high, Solid who)
+    {
+        Solid While(Solid sign) => who.Copy().Move(.24f, 0, 0).Put(sign, -.42f, -.24f, .7f);
+        return HeldChoice(While(Arrow()), While(Cables.Halt().Size(.6f, .6f, 1)), high: high);
+    }
 
     /// <summary>One picture in the corner of another, or larger than it was made.</summary>
     public static Solid Put(this Solid under, Solid picture, float x, float y, float size = 1) =>
