@@ -8,7 +8,7 @@ public sealed class OpenKitchen : Chapter
         new("vat-sign", Kind.Thing, () => Placards.HeldChoice(Vat(true), Vat(false), 1.3f)) { Finest = .56f },
         new("guest-sign", Kind.Thing, () => Placards.HeldChoice(Guest(false), Guest(true), 1.45f)) { Finest = .56f },
         new("menu-sign", Kind.Thing, () => Placards.HeldChoice(Covered(), Placards.Bottle().Move(.1f, 0, 0), 1.2f)) { Finest = .56f },
-        new("serve-sign", Kind.Thing, () => Placards.HeldWalk(.95f, Placards.Friend(), Placards.Bottle())) { Finest = .56f },
+        new("serve-sign", Kind.Thing, () => Placards.HeldWalk(1.05f, Placards.Friend(), Placards.Bottle())) { Finest = .56f },
         new("cook-bar", Kind.Hanging, CookBar),
         new("serving-tray", Kind.Hanging, () => Detail.Far(.7f, ServingTray)),
         new("menu-board", Kind.Hanging, MenuBoard),

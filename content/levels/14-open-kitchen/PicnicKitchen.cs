@@ -7,8 +7,7 @@ public sealed class PicnicKitchen : Chapter
     [
         new("pop-sign", Kind.Thing, () => Placards.HeldByHare(1.05f, (HotDial(), .95f), (Placards.Arrow(), .75f), (Bunch(), 1.1f))) { Finest = .56f },
         new("dip-sign", Kind.Thing, () => Placards.HeldChoice(Dipped(true), Dipped(false), 1.2f)) { Finest = .4f },
-        new("ladle-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Ladle(0).Put(Placards.Tick(), .38f, .26f, .65f), 1.15f),
-            (Ladle(-58).Put(Placards.Cross(), .38f, .26f, .65f), 1.15f))) { Finest = .56f },
+        new("ladle-sign", Kind.Thing, () => Placards.HeldChoice(Ladle(-58).Move(.1f, 0, 0), Ladle(0).Size(1.2f, 1.2f, 1).Move(.2f, -.1f, 0))) { Finest = .56f },
         new("popcorn", Kind.Hanging, Popcorn),
         new("tea-cup", Kind.Hanging, () => Detail.Far(.55f, () => TeaCup(false))),
         new("sugar-bowl", Kind.Hanging, () => Detail.Far(.7f, () => TeaCup(true))),
