@@ -16,6 +16,8 @@ public sealed class MovingDay : Chapter
         new("dare-sign", Kind.Thing, () => Placards.HeldChoice(Dared(.42f), Dared(1), 1.2f)) { Finest = .56f },
         new("prompter-box", Kind.Thing, PrompterBox),
         new("dared-loop", Kind.Hanging, () => DaredLoop()),
+        new("together-sign", Kind.Thing, () => Placards.HeldChoice(Placards.Balloons(.32f, .5f).Move(.22f, 0, 0),
+            Placards.Balloons(.14f, .5f).Put(Placards.Sight(), 0, .06f, 1.15f).Move(.22f, 0, 0), 1.55f)) { Finest = .56f },
         new("vacuum-cleaner", Kind.Thing, VacuumCleaner),
         new("towed-chandelier", Kind.Hanging, Chandelier),
         new("still-sign", Kind.Thing, () => Placards.HeldChoice(Hung(true), Hung(false).Put(Placards.Sight(Placards.RedPen), .1f, -.08f, .8f), 1.1f)) { Finest = .56f },

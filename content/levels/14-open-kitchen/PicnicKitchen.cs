@@ -5,7 +5,7 @@ public sealed class PicnicKitchen : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("pop-sign", Kind.Thing, () => Placards.HeldByHare(1.05f, (HotDial(), .95f), (Placards.Arrow(), .75f), (Bunch(), 1.1f))) { Finest = .56f },
+        new("pop-sign", Kind.Thing, () => Placards.HeldByHare(1.05f, (HotDial(), .95f), (Placards.Arrow(), .75f), (Placards.Balloons(.22f).Put(Placards.Sight(), 0, .08f, 1.1f), 1.1f))) { Finest = .56f },
         new("dip-sign", Kind.Thing, () => Placards.HeldChoice(Dipped(true), Dipped(false), 1.2f)) { Finest = .4f },
         new("ladle-sign", Kind.Thing, () => Placards.HeldChoice(Ladle(-58).Move(.1f, 0, 0), Ladle(0).Size(1.2f, 1.2f, 1).Move(.2f, -.1f, 0))) { Finest = .56f },
         new("popcorn", Kind.Hanging, Popcorn),
@@ -28,15 +28,6 @@ public sealed class PicnicKitchen : Chapter
         for (int i = -2; i <= 2; i++) s.Add(Box(.13f, .1f, .1f, .01f).Move(0, .25f, 0).Turn(0, 0, i * -38)
             .Paint(i < 0 ? Placards.GreenPen : i == 0 ? "#f0a030" : Placards.RedPen));
         return s;
-    }
-
-    /// <summary>On a board: one shot for many balloons.</summary>
-    static Solid Bunch()
-    {
-        var s = new Solid();
-        foreach (var (x, y, colour) in new[] { (-.22f, .2f, "#d8402c"), (.22f, .2f, "#2f7fc4"), (-.22f, -.16f, "#f6a52e"), (.22f, -.16f, "#2f9a8c") })
-            s.Put(Placards.Balloon(colour), x, y, .7f);
-        return s.Put(Placards.Sight(), 0, .08f, 1.1f);
     }
 
     /// <summary>On a board: a drone that bathes in a cup, or drips above it.</summary>

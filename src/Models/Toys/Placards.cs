@@ -169,6 +169,15 @@ static class Placards
         .Add(Cut([new(-.07f, -.25f), new(.07f, -.25f), new(0, -.14f)], .07f, .01f)).Paint(colour)
         .Add(Line(.016f, Ink, (0, -.25f), (.04f, -.34f), (-.02f, -.46f)));
 
+    /// <summary>Four of them, as far from their middle as it says.</summary>
+    public static Solid Balloons(float apart, float size = .7f)
+    {
+        var s = new Solid();
+        foreach (var (x, y, colour) in new[] { (-1, 1, "#d8402c"), (1, 1, "#2f7fc4"), (-1, -1, "#f6a52e"), (1, -1, "#2f9a8c") })
+            s.Put(Balloon(colour), x * apart, y * apart * .82f + .02f, size);
+        return s;
+    }
+
     /// <summary>The same vase on wheels.</summary>
     public static Solid VaseCart() => Vase().Size(.85f, .85f, 1).Move(0, .13f, 0).Add(Box(.74f, .11f, .06f, .01f).Move(0, -.23f, 0).Paint("#c4823c"),
         Disc(.1f, .09f, .01f, 20).Move(.22f, -.33f, 0).Mirror().Paint(Ink));
