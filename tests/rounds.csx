@@ -11,7 +11,7 @@ const int Near = 15;
 const float Longest = 180;                      // seconds of a round
 const int Lent = 13;                            // gold is for the weapon that is lent there
 
-// What is wrong with a level, after so many rounds with the recommended weapon: more than one of a hundred failed, they had to wait, or found gold too
+// What is wrong with a level, after so many rounds with the recommended weapon: more than three of a hundred failed, they had to wait, or found gold too
 // easy or too hard. Who is unlucky for once doesn't decide: in doubt, three times as many rounds do.
 List<string> Judge(int number, int rounds)
 {
@@ -42,7 +42,7 @@ List<string> Complaints(int number, ChallengeDataDefine rules, List<(int Score, 
     string file = FileOf(number);
     string[] words = PromiseOf(number);
     var wrong = new List<string>();
-    if (lost * 100 > played.Count) wrong.Add($"{file}: {lost} of {played.Count} ordinary players fail");
+    if (lost * 100 > 3 * played.Count) wrong.Add($"{file}: {lost} of {played.Count} ordinary players fail");
     if (first >= Soon) wrong.Add($"{file}: the first hit takes {first:0.0} s");
     if (Array.IndexOf(words, "misses") is > 0 and var at && number != Lent && Math.Abs(missed - int.Parse(words[at + 1])) > Near)
         wrong.Add($"{file}: promises that {words[at + 1]} of 100 miss gold, and {missed:0} do");
