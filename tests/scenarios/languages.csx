@@ -84,6 +84,8 @@ Step(.6);
 
 // A level that is lost, with all that is offered on the way.
 Player.instance.SetWeaponOwn(7);
+Player.instance.SetWeaponInfo(7, 7, 6);
+Player.instance.SetWeaponInUse(7);
 Tap(CellOf(61).Node);
 Step(1);
 Read("card");

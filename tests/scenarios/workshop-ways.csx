@@ -30,8 +30,8 @@ Come(won: 23);
 Tap("BtnWeapon");
 Step(.5);
 Expect(Card().m_guideHand.Shown, "a hand points at the step that he can pay");
-Expect(Card().attributeValue.Text.StartsWith("10<") && Card().attributeValue.Text.Contains("[+5]") && Card().why is { Node.IsShown: true, Text: var back } && back.Contains("back"), "he reads what it brings, and that its coins come back");
-Expect(Card().brings.Text == "Level 24: start with 65 points", $"and how near he is to what levels ask for: {Card().brings.Text}");
+Expect(Card().attributeValue.Text.StartsWith("10<") && Card().attributeValue.Text.Contains("[+5]") && Card().why is { Node.IsShown: true, Text: var back } && back.Contains("faster"), "he reads what it brings, and what it has brought");
+Expect(Card().brings.Text == "5 points closer to gold", $"and what that is good for: {Card().brings.Text}");
 for (int level = 1; level <= 10; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Gold };
 Card().UpdateShow();
 Expect(!Card().m_guideHand.Shown, "but not while a box of the treasure waits on the map");
@@ -70,6 +70,7 @@ Expect(Find("leftPopper") != null, "and that is a reason for a feast");
 // Without a model or its parts the place is empty, and everything else works.
 save.SetWeaponOwn(Whistler);
 save.SetWeaponOwn(Wren);
+save.SetDollars(6300, "gift");
 foreach (string other in new[] { "Stargazer", "Tin Whistler" })
 {
     Tap("m_rightArrow_Button");
@@ -84,16 +85,10 @@ Step(.5);
 Tap("m_equipmentButton");
 Expect(save.IsWeaponInUse(Wren), "a weapon without a model can be used");
 Expect(Find("m_updateAttribute") != null && !Card().why.Node.IsShown, "and nobody promises the coins of its steps back");
-LevelDefine[] soon = [.. DataManager.Instance.csvData!.Level.Where(static l => l is { ID: > 23, fittedWeapon: (int)Global.WeaponType.Riflt }).Take(10)];
-for (; soon.FirstOrDefault(WeaponAttributeData.IsTooWeakFor) is { } harder; Card().UpdateShow())
-{
-    Expect(Card().brings.Text.StartsWith($"Level {harder.ID}:"), $"level {harder.ID} is too hard, and he reads: {Card().brings.Text}");
-    save.Improve(Wren);
-}
 int points = WeaponAttributeData.PowerOf(Wren);
 string brings = Card().brings.Text;
 save.Improve(Wren);
-Expect(brings == $"{WeaponAttributeData.PowerOf(Wren) - points} points closer to gold", $"no level soon asks for more than {points}, and he reads what the step is good for: {brings}");
+Expect(brings == $"{WeaponAttributeData.PowerOf(Wren) - points} points closer to gold", $"he reads what the step is good for: {brings}");
 while (save.CanImprove(Wren)) save.Improve(Wren);
 Card().UpdateShow();
 Expect(Card().coming is { Node.IsShown: true, Text: var coming } && coming.Contains("Red Fox"), "who has all steps reads what his coins are for");

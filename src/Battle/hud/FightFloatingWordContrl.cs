@@ -69,12 +69,11 @@ public sealed class FightFloatingWordContrl : Component
         word.RiseTo(word.Position.Y + Rises, RisesFor).With(Easing.InQuad).Then(() => word.Shown = false);
     }
 
-    /// <summary>A cell for the crown, for as many doubles as it asks for.</summary>
+    /// <summary>A cell for the crown.</summary>
     public void FloatingEnergon(ShootView view, Vector3 hitPos)
     {
-        var player = view.mMediator.CurPlayer;
+        if (!view.hasCrown) return;
         var crown = view.scoreView.crownAccessInfo;
-        if (!view.hasCrown || player.combo > crown.crownPower || crown.energyCount >= player.combo) return;
         var cell = Take(energon);
         Hold(cell, hitPos + Vector3.UnitY, () => cell.FlyTo(crown.Next, crown.OnGetEnergon));
     }

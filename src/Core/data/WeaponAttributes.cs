@@ -6,7 +6,7 @@ namespace vettle;
 /// </summary>
 public static class WeaponAttributeData
 {
-    const int Power = 6, QuickestBy = 33, Soon = 10;
+    const int Power = 6, QuickestBy = 40, Soon = 10;
 
     /// <summary>The value of one kind for a weapon at its present upgrades; 0 when it has none of that kind.</summary>
     public static int GetWeaponAttributeValue(int weaponID, int attributeType)
@@ -32,16 +32,14 @@ public static class WeaponAttributeData
         .Where(w => w != besides && w.weaponType == weaponType && Player.instance.IsWeaponOwn(w.id)).Select(static w => PowerOf(w.id)).DefaultIfEmpty().Max();
 
     /// <summary>
-    /// With how many steps a new weapon comes: as many as it takes, so that none is weaker than the player's best. The first two are stronger.
+    /// With how many steps a new weapon comes: as many as it takes, so that each is stronger than the player's best.
     /// </summary>
     public static int StepsAhead(WeaponDefine weapon)
     {
-        const int First = 10;
         int best = BestPower(weapon.weaponType, besides: weapon), steps = 0;
         if (best == 0 || weapon.properties is not [var id, ..]) return 0;
         int now = Player.instance.GetAttributeUpdateInfo(weapon.id, id), most = Player.instance.GetAttributeInfo(id, 0).maxLevel - now;
-        if (weapon.unlockLevel == First) best++;
-        while (steps < most && At(steps) < best) steps++;
+        while (steps < most && At(steps) <= best) steps++;
         return steps;
 
         int At(int step) => Player.instance.GetAttributeInfo(id, now + step).value;
@@ -58,10 +56,6 @@ public static class WeaponAttributeData
         GetWeaponAttributeValue(InUse(level), type) < wanted;
 
     static IEnumerable<LevelDefine> Ahead => TableData.Now.Level.Where(static l => l.ID > QV.Data.PlayerProxy.Now.maxlevel && l.ID <= Global.MaxLevel);
-
-    /// <summary>The first of a type's next levels that asks for more points than these.</summary>
-    public static LevelDefine? Harder(int weaponType, int points) =>
-        Ahead.Where(l => l.fittedWeapon == weaponType).Take(Soon).FirstOrDefault(l => l.AttributeValueData.FirstOrDefault() > points);
 
     /// <summary>The type of weapon that lacks most of what the next levels ask for, and can be upgraded. Rifles if none lacks any.</summary>
     public static int Weakest => Ahead.Take(Soon).Where(static l => IsTooWeakFor(l) && Player.instance.CanImprove(InUse(l)) && (!l.IsForShotgun || Openings.IsWon(Openings.Shotguns)))

@@ -98,5 +98,5 @@ public sealed class LuckyDraw
     }
 
     /// <summary>Coins, by what the highest level pays.</summary>
-    public static RewardItemData Money(int i) => new(RewardItemType.Dollars, (int)(UIManager.GetLuckyDrawDollars() * money.GetData()), Coins + i);
+    public static RewardItemData Money(int i) => new(RewardItemType.Dollars, Payment.OfPrize(UIManager.GetLuckyDrawDollars() * money.GetData()), Coins + i);
 }

@@ -30,6 +30,9 @@ public static class Payment
         };
     }
 
+    /// <summary>A prize is worth about what gold brings, with its hits.</summary>
+    public static int OfPrize(float medals) => 4 * (int)medals;
+
     /// <summary>What he has hit pays by its points. All that gold takes beside the weapon's own bring six times what the medal pays.</summary>
     public static int OfPoints(int points)
     {

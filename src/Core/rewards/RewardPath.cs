@@ -60,8 +60,8 @@ public static class RewardPath
         return level % Steps is not (0 or 6) && Chance.Between(1, 10.01f) <= 2.5f;
     }
 
-    /// <summary>What is under it: as much as three stars of the level pay.</summary>
-    public static int CoinsOfParachute(int level) => TableData.Now.GetLevelByID(level)?.AllCoins ?? 0;
+    /// <summary>What is under it.</summary>
+    public static int CoinsOfParachute(int level) => Payment.OfPrize(TableData.Now.GetLevelByID(level)?.AllCoins ?? 0);
 
     /// <summary>The prize of a newly won level is the player's. Of a box that is its first card; answers all four. The key was counted when it was hit.</summary>
     public static List<RewardItemData> HandOut(int level)

@@ -121,7 +121,7 @@ public abstract class LevelCard : Component
         ownVal.Text = $"{points}";
         recommandPanel.Shown = wanted > 0 && (points > 0 || ContrastTest.IsWeaponLevelUp && !canImprove);       // the button says the same
         if (later != null) (brings!.Shown, later.Shown) = (points > 0, points == 0);
-        missing = Words.Of("{0} more would help", wanted - points);
+        missing = Words.Of("{0} more points would help", wanted - points);
         m_stateNoImage.Get<Label>()!.Text = canImprove ? Words.Of("Upgrade your weapon") : missing;
         Fit();
     }

@@ -97,7 +97,7 @@ public sealed class TreasureController : Component
     {
         gv.Uncover(true);
         gv.bGView.ShowOffers();
-        if (UIManager.HasTempCurrency) gv.bGView.Collect();         // a better weapon brings back what he has paid for the one before
+        gv.bGView.Collect();            // what lay in the box, and what a better weapon brings back
         RefreshBoxInfo();
         gv.challengeView?.Call();
         if (!TreaseureManager.IsWaiting) (UIManager.OnItemGetComplete, gv.Next) = (gv.Next, null);

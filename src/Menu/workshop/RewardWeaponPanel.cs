@@ -76,7 +76,7 @@ public sealed class RewardWeaponPanel : Component
         btnGet.Clicked += () => Close(isTaken ? weapon.id : mine);
         if (!mayKeep) return;
         int paid = Payment.PaidFor(mine);
-        triedModel.Text = Words.Of(paid > 0 ? "You keep both." : "You can upgrade the new one, too.");
+        triedModel.Text = Words.Of(paid > 0 ? "Use which one? You keep both." : "You can upgrade the new one, too.");
         (back.Node.Shown, back.Text) = (paid > 0, Words.Of("Coins back: +{0}", Global.CurrencyScaleConversion(paid)));
         btnGet.Node.Rect!.Width = btnKeep.Node.Rect!.Width;
         btnKeep.Node.Shown = true;

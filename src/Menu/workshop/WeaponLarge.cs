@@ -114,13 +114,12 @@ public sealed class WeaponLarge : Component
         bool isInUse = Player.IsWeaponInUse(weapon.id);
         bool comesBack = isInUse && Player.CanImprove(weapon.id) && Payment.IsPaidBack(weapon) && !Player.IsWeaponOwn(weaponDataArray[weaponType][^1].id);
         int back = isOwn ? Payment.BackWith(weapon) : 0, quicker = isInUse ? WeaponAttributeData.QuickerBy(weapon.id) : 0;
-        (why.Node.Shown, why.Icon, why.Text) = (!isInUse || comesBack || quicker > 0, null, comesBack ? Words.Of("Coins back when you win a better rifle")
-            : quicker > 0 ? Words.Of("Reloads {0}% faster than without upgrades", quicker)
+        (why.Node.Shown, why.Icon, why.Text) = (!isInUse || comesBack || quicker > 0, null, quicker > 0 ? Words.Of("Reloads {0}% faster than without upgrades", quicker)
+            : comesBack ? Words.Of("Coins back when you win a better rifle")
             : Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
         if (back > 0) why.ShowCoinsBack(back);
         int gains = next - (isOwn ? now.value : WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
-        var harder = WeaponAttributeData.Harder(weapon.weaponType, now.value);
-        brings.Text = harder != null ? Words.Of("Level {0}: start with {1} points", harder.ID, harder.AttributeValueData[0]) : gains > 0 ? Words.Of("{0} points closer to gold", gains) : "";
+        brings.Text = gains > 0 ? Words.Of("{0} points closer to gold", gains) : "";
         attributeSlider.Node.Shown = progressList.Shown = isOwn;
         attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, height - (isOwn ? 0 : Steps) - (why.Node.Shown ? 0 : Line)));
         var parts = TableData.Now.WeaponPart.FindAll(p => p.weaponID == weapon.id);
@@ -185,7 +184,7 @@ public sealed class WeaponLarge : Component
 
     /// <summary>The next weapon of the list that a level brings.</summary>
     WeaponDefine? Coming => weaponDataArray[weaponType].Skip(weaponDataIndex + 1)
-        .FirstOrDefault(static w => w.rewardFragmentCount == 0 && !Player.IsWeaponOwn(w.id) && UIManager.LevelOf(w) > QVCore.Core.Player.maxlevel);
+        .FirstOrDefault(static w => UIManager.IsNewSettleWeapon(w.id) && !Player.IsWeaponOwn(w.id) && UIManager.LevelOf(w) > QVCore.Core.Player.maxlevel);
 
     /// <summary>Until the next show comes it may be a clock that runs.</summary>
     void OfferShow()

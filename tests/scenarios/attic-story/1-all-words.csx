@@ -10,6 +10,7 @@ var errors = new List<string>();
 Log.Written += (kind, text) => { if (kind is "error" or "fault") errors.Add(text); };
 OpenMap(string.Join(',', ContrastTest.Words), 60, 90_000);
 UIManager.GiveEarnedWeapons(60);
+Player.instance.SetWeaponInfo(CopperWren, CopperWren, 6);
 Player.instance.SetWeaponInUse(CopperWren);
 EnterMap();
 foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnNight", "btnRanking", "btnDungon" })
