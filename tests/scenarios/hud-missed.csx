@@ -24,7 +24,7 @@ var before = target.Position;
 Until(() => shooter.eyeCamera.On && target.Position != before, 4);
 Step(.4);
 Check("when the target moves on");
-Until(() => !mark.Shown, 1.5);
+Until(() => !mark.Shown, 4);
 
 void Check(string when)
 {

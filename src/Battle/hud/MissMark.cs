@@ -4,7 +4,7 @@ using Engine;
 /// <summary>A cross where a shot has passed the target that it came closest to. It goes along with that one, so for as long as it is seen it tells how far beside that was.</summary>
 public sealed class MissMark : Component
 {
-    const float Stays = 1.2f, Goes = .25f;
+    const float Stays = 3, Goes = .25f;
     const float Near = 5;                       // farther away it has nothing to do with anybody, and stands still
 
     public FightFloatingWordContrl words = null!;           // make room for it
