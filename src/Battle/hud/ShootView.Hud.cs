@@ -12,6 +12,10 @@ public sealed partial class ShootView
 
     public float energyLands { get; set; }      // when what the crown takes is there: no result comes before
 
+    static readonly Vector3 besideCrosshair = new(68, -104, 0);         // below a small target, and outside the ring of a bow
+
+    readonly Dictionary<int, string> gains = [];        // each is written once
+
     TargetObject? boss;                         // his hearts stand in place of all points
 
     void loadUI(ChallengeDataDefine challengeCfg)
@@ -138,6 +142,22 @@ public sealed partial class ShootView
         if (hasCrown) energyLands = Time.Now + EnergyTakes;
         int had = CurPlayer.combo - shot.Doubles, cells = Math.Min(CurPlayer.combo, scoreView.crownAccessInfo.crownPower) - had;
         for (int i = 0; i < cells; i++) Tween.After(EnergyComes + i * NextCell, () => floatingWordContrl.FloatingEnergon(this, middle), Node);
+    }
+
+    protected override void LateUpdate() => TellWorth();
+
+    /// <summary>While he aims at somebody, the number that would fly up after that hit stands beside the crosshair.</summary>
+    void TellWorth()
+    {
+        bool tells = boss == null && shooter is { aimStatus: Shooter.Aiming_Status.Aim_End, mCurPlayer: { IsTimed: false, IsLent: false, Kind.Spreads: false } };
+        int brings = tells ? mMediator.WithItems(shooter.PointsInSight) : 0;
+        worth.Node.Shown = brings > 0;
+        if (brings == 0) return;
+        if (mMediator.PaysCoins) brings = Payment.OfPoints(brings);
+        if (!gains.TryGetValue(brings, out string? text)) gains[brings] = text = $"+{Words.Number(brings)}";
+        (worth.Text, worth.Icon) = (text, mMediator.PaysCoins ? Resources.Load<Sprite>("coin") : null);
+        var aside = besideCrosshair * new Vector3(WindManager.Instance.realWindWithBuff.X > 0 ? -1 : 1, 1, 0);       // the arrow leads to the target
+        worth.Node.Position = shooter.eyeCamera.ToScreen(shooter.m_transScopePos!.Position) * new Vector3(1, 1, 0) + aside;
     }
 
     void OfferToCancel(Shooter.Shoot_Status state) =>

@@ -116,7 +116,10 @@ public sealed partial class ShootMediator
         view?.showCurrent(CurPlayer, isBelleDie && won < ShootPhase.Crown);
     }
 
-    int WithItems(int score)
+    /// <summary>After gold, hits pay coins in place of points.</summary>
+    public bool PaysCoins => won > ShootPhase.None;
+
+    public int WithItems(int score)
     {
         if (!useTargetScoreItem) return score;
         foreach (int id in CurPlayer.levelItemIDList ?? [])
@@ -163,7 +166,7 @@ public sealed partial class ShootMediator
 
     void ShowRingNum(int num, int countOfHit, bool isMakeAchievement)
     {
-        if (won > ShootPhase.None && !isMakeAchievement) view!.ShowCoins(Payment.OfPoints(num));
+        if (PaysCoins && !isMakeAchievement) view!.ShowCoins(Payment.OfPoints(num));
         else view?.ShowPoints(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
         if (num < Applause || isHitCrownTarget || CurPlayer.Kind.Spreads) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound))

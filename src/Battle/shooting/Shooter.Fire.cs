@@ -90,13 +90,23 @@ public sealed partial class Shooter
         return interactive;
     }
 
-    /// <summary>Who lets go now hits a target.</summary>
-    public bool IsOnTarget
+    /// <summary>The points of whom a shot would hit now; 0 where it hits nobody, or who must be spared.</summary>
+    public int PointsInSight
     {
         get
         {
             Look(out var sight);
-            return sight.thing?.Get<Collider>() is { } met && targetMgr!.foundTarget(mCurPlayer!.curRound, met) is { isRealTarget: true, IsDead: false };
+            var way = sight.result_wind - sight.startPos;
+            int points = 0, count = Physics.RayAll(sight.startPos, way, way.Length() + BeyondEnd, preAlloc);
+            TargetObject? last = null;
+            foreach (var hit in preAlloc.AsSpan(0, count))
+            {
+                if (targetMgr!.foundTarget(mCurPlayer!.curRound, hit.Collider) is not { targetCtrl: { } parts } target || target == last) continue;
+                if (parts.TcType == TargetController.ObstacleType.None) points += Math.Max(parts.GetScore(hit.Collider), 0);
+                if (target.IsStopArrowMoving()) break;
+                last = target;
+            }
+            return points;
         }
     }
 
