@@ -15,6 +15,8 @@ Expect(Find("weapon/tap") != null, "a hand points at the way to another weapon")
 Aim(targets.targets[0].m_objShape);
 Expect(Find("weapon/tap") == null, "but not while he aims");
 Release();
+Until(() => Find<Button>("hud(Clone)/weapon")!.Usable && shooter.mCurPlayer!.curArrow == 1, 8);
+Expect(Find("weapon/tap") == null, "nor once he has shot");
 ChangeThrough(rifles);
 Expect(Find("weapon/tap") == null, "and never again once he has gone it");
 

@@ -19,7 +19,7 @@ public sealed class WeaponSystermEnter : Component
     public Node hand_PromptClick = null!;
 
     WeaponDefine? shown;
-    bool isNew;                                 // nobody has pointed at it before this battle
+    bool isNew;                                 // nobody has pointed at it before this battle, in which he has yet to shoot
     bool helps;                                 // to change does, at once
     float home;
     int left;                                   // shots of the weapon in hand, where each has its own
@@ -60,6 +60,7 @@ public sealed class WeaponSystermEnter : Component
     protected override void Update()
     {
         var player = view.mMediator.CurPlayer;
+        isNew &= player.curArrow == 0;
         hand_PromptClick.Shown = (btn.Usable = view.MayChangeWeapon) && (isNew && helps || player is { way.HasOwnBullets: true, ShotsLeft: 0 });
         if (player.way.HasOwnBullets && left != player.ShotsLeft && (left = player.ShotsLeft) <= Few) Node.Bump();      // another one may be full
         if (shown == player.weapon) return;
