@@ -146,18 +146,17 @@ public sealed partial class ShootView
 
     protected override void LateUpdate() => TellWorth();
 
-    /// <summary>While he aims at somebody, the number that would fly up after that hit stands beside the crosshair.</summary>
+    /// <summary>While he aims at somebody, the number that would fly up after that hit stands beside the crosshair. In the wind that would give away where to aim.</summary>
     void TellWorth()
     {
-        bool tells = boss == null && shooter is { aimStatus: Shooter.Aiming_Status.Aim_End, mCurPlayer: { IsTimed: false, IsLent: false, Kind.Spreads: false } };
+        bool tells = boss == null && WindManager.Instance.realWindWithBuff == default && shooter is { aimStatus: Shooter.Aiming_Status.Aim_End, mCurPlayer: { IsTimed: false, IsLent: false, Kind.Spreads: false } };
         int brings = tells ? mMediator.WithItems(shooter.PointsInSight) : 0;
         worth.Node.Shown = brings > 0;
         if (brings == 0) return;
         if (mMediator.PaysCoins) brings = Payment.OfPoints(brings);
         if (!gains.TryGetValue(brings, out string? text)) gains[brings] = text = $"+{Words.Number(brings)}";
         (worth.Text, worth.Icon) = (text, mMediator.PaysCoins ? Resources.Load<Sprite>("coin") : null);
-        var aside = besideCrosshair * new Vector3(WindManager.Instance.realWindWithBuff.X > 0 ? -1 : 1, 1, 0);       // the arrow leads to the target
-        worth.Node.Position = shooter.eyeCamera.ToScreen(shooter.m_transScopePos!.Position) * new Vector3(1, 1, 0) + aside;
+        worth.Node.Position = shooter.eyeCamera.ToScreen(shooter.m_transScopePos!.Position) * new Vector3(1, 1, 0) + besideCrosshair;
     }
 
     void OfferToCancel(Shooter.Shoot_Status state) =>
