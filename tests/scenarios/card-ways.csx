@@ -5,10 +5,11 @@ using QV.Data;
 using QVCore;
 using vettle;
 
-const int First = 901, DoubleCoins = 907, OwnRifle = 1, OwnShotgun = 23, GoodRifle = 17;
+const int First = 901, DoubleCoins = 907, OwnRifle = 1, OwnShotgun = 23, GoodRifle = 22;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var save = Player.instance;
+foreach (int level in new[] { 17, 21, 27 }) DataManager.Instance.csvData!.GetChallengeDataByID(level)!.Condition = [30, 40, 50];     // for the first rifle
 
 Core.Player.levelMedalHelper[9] = new() { ID = 9, Medal = ShootPhase.Gold };
 Open(9);
@@ -129,7 +130,7 @@ Expect(Find("btnPlay")!.Position.Y == place, "PLAY stays where it was while the 
 // His rifle is good enough for this level, and the next one takes a shotgun that he hasn't improved: his coins are for that.
 save.SetWeaponOwn(GoodRifle);
 save.SetWeaponInUse(GoodRifle);
-save.SetDollars(22500, "gift");
+save.SetDollars(40_000, "gift");
 Open(122);
 Expect(Find("m_stateNoImage") is not { IsShown: true }, "nobody advises him to spend his coins on the rifle");
 

@@ -8,6 +8,7 @@ using vettle;
 
 OpenMap("crowntarget", 14);
 Settings.Set("Woman", 1);                       // he knows the friend
+foreach (int level in new[] { 15, 18, 21 }) DataManager.Instance.csvData!.GetChallengeDataByID(level)!.Condition = [40, 60, 80];        // for the first rifle
 
 // Hit first, and it counts though the friend has fallen.
 var (shooter, view) = Play(15);

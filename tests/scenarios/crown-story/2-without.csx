@@ -12,6 +12,7 @@ Step(2);
 Expect(Core.Player.getMedal(15) == ShootPhase.Crown && Core.Player.getMedal(18) == ShootPhase.Gold, "he has what he had");
 if (World.FindAny<EnterViewPanelForUseItem>() != null) Key("Escape");
 Step(1);
+DataManager.Instance.csvData!.GetChallengeDataByID(18)!.Condition = [40, 60, 80];        // for the first rifle
 Enter(18);
 var shooter = Begin();
 Expect(World.FindAny<ShootView>()!.isGetCrown == null, "no target brings a crown");
