@@ -60,7 +60,7 @@ Expect(AlertTips.IsShown, "and says so");
 Shot("gold");
 Fire(Left()[1].transCenter);
 Expect(battle.isMatchEnd && Left().Length == 3, "the crown ends it in the midst of a wave");
-int five = 6 * 5 * row.AllCoins / Gold / 5 * 5, paid = row.AllCoins + (6 + 3) * five;           // six balloons, and three shots left
+int five = row.AllCoins * 3 / 10 / 5 * 5, paid = row.AllCoins + (6 + 3) * five;           // six balloons, and three shots left
 Expect(Core.Player.getMedal(Level) == ShootPhase.Crown && Coins() - coins == paid, $"gold, what he has hit and three shots left pay {paid}, once, not {Coins() - coins}");
 Until(() => World.FindAny<CrownSettlementPanel>() != null, 6);
 

@@ -58,21 +58,17 @@ Open(21);
 Tap("m_stateNoImage");
 Step(.7);
 Expect(World.FindAny<LevelCard>() == null && World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnRifle, "the card leads to the weapon that is too weak");
-save.SetDollars(0, "spent");
-Open(21);
-Tap("btnPlay");
-Step(.6);
-Shot("warning");
-Expect(IsGreen("m_enterButton"), "who can't pay an upgrade is advised to play");
-Tap("m_updateButton");
-Step(.5);
-Expect(World.FindAny<LeveLEnterInfo_Pop>() == null && World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnRifle, "one way leads to the weapon that is too weak");
 save.SetDollars(1500, "gift");
 Open(21);
 Tap("btnPlay");
 Step(.6);
-Expect(IsGreen("m_updateButton"), "who can pay it is not");
-save.SetDollars(0, "spent");
+Shot("warning");
+Tap("m_updateButton");
+Step(.5);
+Expect(World.FindAny<LeveLEnterInfo_Pop>() == null && World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnRifle, "one way leads to the weapon that is too weak");
+Open(21);
+Tap("btnPlay");
+Step(.6);
 Tap("m_closeButton");
 Step(.8);
 Expect(World.FindAny<EnterViewPanelForUseItem>() != null, "the cross leads back to a card");
@@ -82,6 +78,7 @@ Step(.3);
 Tap("btnPlay");
 Step(.6);
 Tap("m_enterButton");
+save.SetDollars(0, "spent");
 battle = Play(21, () => { });
 Expect(battle.levelItemIDList!.SequenceEqual([First]), "who plays anyway takes his things along");
 
@@ -133,8 +130,6 @@ save.SetWeaponInUse(GoodRifle);
 save.SetDollars(40_000, "gift");
 Open(122);
 Expect(Find("m_stateNoImage") is not { IsShown: true }, "nobody advises him to spend his coins on the rifle");
-
-bool IsGreen(string button) => Find(button)!.Get<Skin>()!.Paint == Kit.Green;
 
 void Open(int level)
 {

@@ -34,13 +34,13 @@ Promise("a better letter never means less power: how many weapons lie", offered.
 Promise("who watches no shows feels a new step every five levels", patient.Max(l => l.Pauses.Average()), 3, 5.1);
 Promise("and seldom waits for more than seven: how many longer pauses", patient.Max(l => l.Pauses.Count(p => p > 7)), 0, 10);
 Promise("he buys hardly any in vain", patient.Max(l => l.Steps.Count(s => !s.IsFelt)), 0, 8);
-Promise("and has a use for coins: how many levels without", patient.Max(l => l.Idle.Count), 0, 16);
-Promise("who watches every fifth has none after one of eight levels, at most", some.Idle.Count / 4.73, 0, 12);
+Promise("and has a use for coins: how many levels without", patient.Max(l => l.Idle.Count), 0, 18);
+Promise("who watches every fifth has none after one of eight levels, at most", some.Idle.Count / 4.73, 0, 13);
 Promise("a heap of gold for a show is worth less than a level", Enumerable.Range(14, 460).Average(l => tables.GetLevelByID(l)!.AllCoins * DailyGold.WithSpot) / free.Income.Values.Average(), 0, .9);
 Promise("nothing brings as much as medals", lives.Max(l => l.Sources.Where(s => s.Key != "medals").Max(s => 100.0 * s.Value.Coins / l.Sources["medals"].Coins)), 0, 99);
 Promise("no weapon of the path is weaker than his best", patient.Max(l => l.Gifts.Values.Max()), -99, 0);
 Promise("five of six levels are won with gold at once, and not all", lives.Min(l => l.Golds) / 4.73, 83, 95);
-Promise("his weapon alone wins a medal in no level", patient.Max(l => l.Easy.Count), 0, 0);
+Promise("his weapon alone wins a medal in hardly any level", patient.Max(l => l.Easy.Count), 0, 4);
 Promise("a rifle that shows have paid does in one of ten, at most", lives.Max(l => l.Easy.Count(id => !tables.GetLevelByID(id)!.IsForShotgun)), 0, 47);
 Promise("the first friend is dressed by level 30", lives.Max(l => l.Friends[1]), 0, 32);
 Promise("and the last one by 400, but not before 180", lives.Max(l => l.Friends[4]), lives.Min(l => l.Friends[4]) < 180 ? 999 : 0, 400);

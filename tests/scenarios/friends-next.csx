@@ -21,7 +21,7 @@ for (int level = 1; level <= Levels; level++)
         TreaseureManager.Open(treasure, box);
     foreach (var (friend, before) in friends.Zip(had))
     {
-        bool isDue = before.Next is var (next, box) && TreaseureManager.CountOf(next, box) >= TreaseureManager.CostOf(next, box);
+        bool isDue = TreaseureManager.IsThere && before.Next is var (next, box) && TreaseureManager.CountOf(next, box) >= TreaseureManager.CostOf(next, box);
         Expect(Pieces(friend) > before.Pieces == isDue, $"level {level}: {friend.givenName} has {before.Pieces} pieces, and then {Pieces(friend)}");
         Expect(!isDue || friend == first || save.IsComplete(first!), $"level {level}: {friend.givenName} gets clothes, and {first?.givenName} comes first");
         Expect(before.Next == null == save.IsComplete(friend) || isDue, $"level {level}: something is promised as long as {friend.givenName} lacks something");

@@ -6,6 +6,7 @@ using vettle;
 const int Stargazer = 31, Overall = 802, Paws = 803;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
+DataManager.Instance.csvData!.TreasureBox.Find(static t => t.gunID == 31)!.orderIndex = 0;         // here medals come before crowns
 var player = Player.instance;
 Medals(11, ShootPhase.Silver);
 TreaseureManager.Open(TreaseureManager.GetFirstTreasure()!, 1);

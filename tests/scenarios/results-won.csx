@@ -45,6 +45,7 @@ foreach (var (phase, drawn, rate, coins) in new[]
     panel.Node.DestroyNow();
 }
 
+DataManager.Instance.csvData!.TreasureBox.Find(static t => t.gunID == 31)!.orderIndex = 0;         // here medals come before crowns
 Core.Player.levelMedalHelper[Level] = new() { ID = Level, Medal = ShootPhase.Crown };
 foreach (var (max, phase, counted) in new[]
 {

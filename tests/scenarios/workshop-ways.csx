@@ -32,7 +32,7 @@ Step(.5);
 Expect(Card().m_guideHand.Shown, "a hand points at the step that he can pay");
 Expect(Card().attributeValue.Text.StartsWith("10<") && Card().attributeValue.Text.Contains("[+5]") && Card().why is { Node.IsShown: true, Text: var back } && back.Contains("faster"), "he reads what it brings, and what it has brought");
 Expect(Card().brings.Text == "5 points closer to gold", $"and what that is good for: {Card().brings.Text}");
-for (int level = 1; level <= 10; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Gold };
+for (int level = 1; level <= 10; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Crown };
 Card().UpdateShow();
 Expect(!Card().m_guideHand.Shown, "but not while a box of the treasure waits on the map");
 Core.Player.levelMedalHelper.Clear();

@@ -33,14 +33,11 @@ public static class Payment
     /// <summary>A prize is worth about what gold brings, with its hits.</summary>
     public static int OfPrize(float medals) => 4 * (int)medals;
 
-    /// <summary>What he has hit pays by its points. All that gold takes beside the weapon's own bring six times what the medal pays.</summary>
+    /// <summary>What he has hit pays by its points. Those that gold takes bring some six times what the medal pays, and no level pays less for a hit than the one before.</summary>
     public static int OfPoints(int points)
     {
-        const int Five = 5, Times = 6;          // points count in fives
-        int level = QVCore.Core.Player.param.choosenFieldID;
-        if (DataManager.Instance.csvData is not { } tables || tables.GetChallengeDataByID(level) is not { Condition: [_, _, var gold] }) return 0;
-        int toShoot = Math.Max(gold - tables.GetLevelByID(level)!.AttributeValueData.FirstOrDefault(), Five);
-        return Math.Max(points, 0) / Five * Math.Max(Times * Five * OfMedal(ShootPhase.Gold) / toShoot / Five, 1) * Five;
+        const int Five = 5;                     // points count in fives
+        return Math.Max(points, 0) / Five * Math.Max(OfMedal(ShootPhase.Gold) * 3 / 10 / Five, 1) * Five;
     }
 
     public static int OfHits(PlayerShootParam result) => result.phase >= ShootPhase.Copper ? OfPoints(result.points) : 0;

@@ -146,7 +146,7 @@ public static class TreaseureManager
     }
 
     /// <summary>The coins that lie in a box beside its pieces: the more, the later it is opened.</summary>
-    public static int CoinsIn(int box) => box * (int)UIManager.GetLuckyDrawDollars();
+    public static int CoinsIn(int box) => Payment.OfPrize(box * UIManager.GetLuckyDrawDollars());
 
     /// <summary>Gives the player what is in a box. True when that makes a weapon whole, which is his at once.</summary>
     public static bool Open(TreasureBoxDefine treasure, int box)

@@ -226,7 +226,7 @@ public abstract class LevelCard : Component
         isHurried = Prize.IsRunning;
         if (isHurried) return;
         LogStart();
-        if (mDisplayEnterPop && Openings.IsWon(Openings.Warnings) &&
+        if (mDisplayEnterPop && Openings.IsWon(Openings.Warnings) && Payment.CanImprove((Global.WeaponType)Row.fittedWeapon) &&        // or he could only say no
             LeveLEnterInfo_Pop.Open(Row, ownVal.Text, missing, NoPopEnterLevel, () => Open(new() { challengeData = Rules }, worker))) Node.Destroy();
         else NoPopEnterLevel();
     }
