@@ -7,7 +7,7 @@ using vettle;
 const int Wind = 20;
 (string Model, bool IsEdge, bool HasWind, string Says)[] shots =
 [
-    ("bottle1", false, false, "+15"), ("bottle1", true, false, "+10"), ("stand_circle", true, true, ""), ("Woman_Warrior#none#0", false, false, ""), ("dummy_1", false, false, "+15"),
+    ("bottle1", false, false, "+15"), ("bottle1", true, false, "+10"), ("stand_circle", true, true, ""), ("Woman_Warrior#none#0", false, false, ""), ("dummy_1", false, false, "+150"),
 ];
 var (shooter, manager) = Fight(string.Join('&', shots.Select((_, i) => i + 1)), [.. shots.Select((s, i) => Put(i + 1, s.Model, i * 5 - 12, 6 + i % 3 * 3, 50))]);
 var (view, player) = (World.FindAny<ShootView>()!, shooter.mCurPlayer!);
