@@ -153,9 +153,13 @@ public sealed partial class ShootView
         int brings = tells ? mMediator.WithItems(shooter.PointsInSight) : 0;
         worth.Node.Shown = brings > 0;
         if (brings == 0) return;
-        if (mMediator.PaysCoins) brings = Payment.OfPoints(brings);
+        if (mMediator.PaysCoins)
+        {
+            brings = Payment.OfPoints(brings);
+            worth.Icon ??= Resources.Load<Sprite>("coin");
+        }
         if (!gains.TryGetValue(brings, out string? text)) gains[brings] = text = $"+{Words.Number(brings)}";
-        (worth.Text, worth.Icon) = (text, mMediator.PaysCoins ? Resources.Load<Sprite>("coin") : null);
+        worth.Text = text;
         worth.Node.Position = shooter.eyeCamera.ToScreen(shooter.m_transScopePos!.Position) * new Vector3(1, 1, 0) + besideCrosshair;
     }
 

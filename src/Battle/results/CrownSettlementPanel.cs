@@ -23,9 +23,6 @@ public sealed class CrownSettlementPanel : SettlePanel
         go_energy.Get<Label>()!.Text = Words.Of("Doubles: {0}", param.combo);
         var friend = go_heart.Get<Label>()!;
         friend.ShowCompanion();
-        int crowns = QVCore.Core.Player.levelMedalHelper.Values.Count(static medal => medal.Medal == ShootPhase.Crown);
-        if (crowns > 1 && TreaseureManager.IsThere && TreaseureManager.CrownsComeAt is > 0 and var medals)
-            friend.Text = Words.Of("Crowns: {0}. They open boxes by {1} medals.", crowns, medals);         // by then he knows how one is won, and the boxes
         if (param.isForgiven) friend.Text = Words.Of("{0} forgives you!", Player.instance.Companion!.givenName);
         score.Text = Words.Number(param.score);
         Core.Sound.Play("fanfare_crown");

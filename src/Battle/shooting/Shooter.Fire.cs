@@ -97,9 +97,9 @@ public sealed partial class Shooter
         {
             Look(out var sight);
             var way = sight.result_wind - sight.startPos;
-            int points = 0, count = Physics.RayAll(sight.startPos, way, way.Length() + BeyondEnd, preAlloc);
+            int points = 0;
             TargetObject? last = null;
-            foreach (var hit in preAlloc.AsSpan(0, count))
+            foreach (var hit in Meet(sight.startPos, Unit(way), way.Length() + BeyondEnd))
             {
                 if (targetMgr!.foundTarget(mCurPlayer!.curRound, hit.Collider) is not { targetCtrl: { } parts } target || target == last) continue;
                 if (parts.TcType == TargetController.ObstacleType.None) points += Math.Max(parts.GetScore(hit.Collider), 0);
@@ -164,18 +164,10 @@ public sealed partial class Shooter
         float length = way.Length();
         if (length == 0) return false;
         way /= length;
-        int count;
-        if (data.Kind.Spreads)
-        {
-            float radius = GamePredata.Instance.ShotgunRange * Player.instance.shotgunRangeRatio * Vector3.Distance(curr_pos, data.firePos);
-            count = Physics.Sweep(prev_pos, curr_pos, radius, way, length, preAlloc);
-        }
-        else count = Physics.RayAll(prev_pos, way, length, preAlloc);
-        if (count == 0) return false;
+        var hits = Meet(prev_pos, way, length, data.Kind.Spreads
+            ? GamePredata.Instance.ShotgunRange * Player.instance.shotgunRangeRatio * Vector3.Distance(curr_pos, data.firePos) : 0);
+        if (hits.IsEmpty) return false;
 
-        var hits = preAlloc.AsSpan(0, count);
-        foreach (ref var hit in hits) hit = hit with { Distance = Vector3.Distance(hit.Point, prev_pos) };
-        hits.Sort(nearestFirst);
         bool isStopped = false;
         foreach (var hit in hits)
         {
@@ -192,6 +184,16 @@ public sealed partial class Shooter
         }
         data.anaylise(targetMgr!);
         return isStopped;
+    }
+
+    /// <summary>What a piece of the way meets, so wide, the nearest first.</summary>
+    Span<Hit> Meet(Vector3 from, Vector3 way, float length, float radius = 0)
+    {
+        int count = radius > 0 ? Physics.Sweep(from, from + way * length, radius, way, length, preAlloc) : Physics.RayAll(from, way, length, preAlloc);
+        var hits = preAlloc.AsSpan(0, count);
+        foreach (ref var hit in hits) hit = hit with { Distance = Vector3.Distance(hit.Point, from) };
+        hits.Sort(nearestFirst);
+        return hits;
     }
 
     static bool IsHit(ShootData data, int id)

@@ -90,8 +90,6 @@ public static class Payment
     public static bool CanImprove(Global.WeaponType type) => ContrastTest.IsWeaponLevelUp && DataManager.Instance.csvData?.GetWeaponByid(Player.instance.GetWeaponInUse(type)) is { } weapon &&
         Player.instance.CanImprove(weapon.id) && Player.instance.dollars + UIManager.TempCoins >= weapon.price;
 
-    public static bool CanImproveRifle => CanImprove(Global.WeaponType.Riflt);
-
     /// <summary>What its steps cost comes back when the player goes on with a better weapon.</summary>
     public static bool IsPaidBack(WeaponDefine weapon) => weapon.price <= Humble;
 

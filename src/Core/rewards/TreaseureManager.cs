@@ -39,22 +39,6 @@ public static class TreaseureManager
             : Player.IsWhole(treasure.gunID);
 
     /// <summary>
-    /// How many medals have opened all boxes before the first that crowns open. 0 when crowns count already or have opened one, and when he has so
-    /// many medals and only hasn't opened his boxes.
-    /// </summary>
-    public static int CrownsComeAt
-    {
-        get
-        {
-            if (TableData.Now.TreasureBox.Exists(static t => TakesCrowns(t) && Player.GetTreasureState(t.gunID) != 0)) return 0;
-            TreasureBoxDefine[] open = [.. Left];
-            int before = Array.FindIndex(open, TakesCrowns);
-            int medals = before > 0 && !TakesCrowns(open[0], NextBox(open[0])) ? open.Take(before).Max(static t => CostOf(t, LastBox(t))) : 0;
-            return medals > 0 && Count(ofCrowns: false) < medals ? medals : 0;
-        }
-    }
-
-    /// <summary>
     /// Whose price a box has: its own, but nobody loses a box that he has nearly filled. When prizes from elsewhere make its thing whole, it stays
     /// where it is, and holds the next thing.
     /// </summary>

@@ -29,7 +29,7 @@ public sealed class LeveLEnterInfo_Pop : Component
     {
         UIBookMarkPanel.Current?.OnClickBtnWeapon(weaponType);
         if (UIBookMarkPanel.Current is not { IsOpenWeaponShop: true }) return false;
-        if (ContrastTest.IsWeaponLevelUp && !Payment.CanImproveRifle) AlertTips.ShowTips(Global.GetLanguage(60011));       // or he is about to do it
+        if (ContrastTest.IsWeaponLevelUp && !Payment.CanImprove(Global.WeaponType.Riflt)) AlertTips.ShowTips(Global.GetLanguage(60011));       // or he is about to do it
         return true;
     }
 

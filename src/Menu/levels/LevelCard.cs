@@ -110,7 +110,7 @@ public abstract class LevelCard : Component
     {
         int wanted = Row is { AttributeTypeData: [_, ..], AttributeValueData: [var value, ..] } ? value : 0;
         mDisplayEnterPop = ContrastTest.IsWeaponLevelUp && wanted > 0 && Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
-        bool canImprove = MayAskForUpgrade && !Row.IsForShotgun && Prize.Lent == 0 && Payment.CanImproveRifle &&
+        bool canImprove = MayAskForUpgrade && !Row.IsForShotgun && Prize.Lent == 0 && Payment.CanImprove(Global.WeaponType.Riflt) &&
             WeaponAttributeData.Weakest == Row.fittedWeapon;             // or his coins are for the other one
         m_stateNoImage.Node.Shown = canImprove || MayAskForUpgrade && mDisplayEnterPop;
         ShowOthers();

@@ -159,7 +159,7 @@ public sealed class UIBookMarkPanel : Component
         }
         Last = preType = selectType;
         BtnMate.Find("hand")!.Shown = false;            // only the map's points there
-        BtnWeapon.Find("icon/new")!.Shown = selectType != UIBtnType.BtnWeapon && IsOpenWeaponShop && Payment.CanImproveRifle;
+        BtnWeapon.Find("icon/new")!.Shown = selectType != UIBtnType.BtnWeapon && IsOpenWeaponShop && Payment.CanImprove(Global.WeaponType.Riflt);
         BtnTargetPractice.Get<BackKey>()!.On = selectType != UIBtnType.BtnTargetPractice;
         return true;
     }
