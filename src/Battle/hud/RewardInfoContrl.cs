@@ -69,7 +69,7 @@ public sealed class RewardInfoContrl : Component
             decide = null;
             then();
         }
-        if (Shooter.Trigger.Has(QV.Util.Hold.Over)) OnSettle();
+        if (Shooter.Trigger.Has(QV.Util.Hold.Over) || view.mMediator.PaysCoins) OnSettle();
         if (left != CurPlayer.ShotsLeft && (left = CurPlayer.ShotsLeft) == 1 && btnAD.Node.Shown) btnAD.Node.Bump();
         if (!isLoadedReward || (t += Time.Delta) < flag) return;
         t = 0;
@@ -88,7 +88,7 @@ public sealed class RewardInfoContrl : Component
         btnAD.Node.Shown = true;
     }
 
-    /// <summary>The level is decided.</summary>
+    /// <summary>The level is decided, or gold is won.</summary>
     void OnSettle()
     {
         isLoadedReward = false;

@@ -107,7 +107,7 @@ public sealed partial class Shooter
         bool Look(out ShootResult_Raycast sight)
         {
             if (IsCounted) shooter.targetMgr!.roundCollision(shooter.mCurPlayer!.curRound, true);       // a wave may have come meanwhile
-            return shooter.Look(out sight);
+            return shooter.Look(shooter.m_transScopePos!.Position, out sight);
         }
 
         /// <summary>Somebody is beside the line of sight, but still within the ring of the crosshair.</summary>

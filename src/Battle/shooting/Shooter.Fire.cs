@@ -9,6 +9,7 @@ public sealed partial class Shooter
 {
     const float BeyondEnd = 1.01f;              // so that a surface right at the end is met
     const float LongestMiss = .4f;              // seconds: nobody waits until a shot has reached the sky
+    const float Reflex = .2f, Still = .002f;    // seconds, and how far a still crosshair moves in them
     const float GoldenPart = .618f, RisesFrom = 30, RisesOver = 130, Rise = 8;
 
     readonly Hit[] preAlloc = new Hit[30];
@@ -80,33 +81,53 @@ public sealed partial class Shooter
         return interactive;
     }
 
-    /// <summary>Where a shot would go now. Tells whether something would let it pass.</summary>
-    bool Look(out ShootResult_Raycast sight)
+    /// <summary>Where a shot from a point would go now. Tells whether something would let it pass.</summary>
+    bool Look(Vector3 start, out ShootResult_Raycast sight)
     {
-        var start = m_transScopePos!.Position;
         bool interactive = LetThrough(true);
         sight = roughlyGetTarget(start, start - eyeCamera.Node.Position);
         LetThrough(false);
         return interactive;
     }
 
+    (Node? Part, Vector3 Spot, Vector3 Way, float Time) lastSeen;       // whom he could have hit, where, and how he aimed then
+
     /// <summary>The points of whom a shot would hit now; 0 where it hits nobody, or who must be spared.</summary>
-    public int PointsInSight
+    public int PointsInSight => PointsFrom(m_transScopePos!.Position);
+
+    int PointsFrom(Vector3 start)
+    {
+        Look(start, out var sight);
+        var way = sight.result_wind - sight.startPos;
+        int points = 0;
+        TargetObject? last = null;
+        foreach (var hit in Meet(sight.startPos, Unit(way), way.Length() + BeyondEnd))
+        {
+            if (targetMgr!.foundTarget(mCurPlayer!.curRound, hit.Collider) is not { targetCtrl: { } parts } target || target == last) continue;
+            if (parts.TcType == TargetController.ObstacleType.None && parts.GetScore(hit.Collider) is > 0 and var score)
+            {
+                if (points == 0) lastSeen = (hit.Collider.Node, hit.Collider.Node.ToLocal(hit.Point), Unit(way), Time.Now);
+                points += score;
+            }
+            if (target.IsStopArrowMoving()) break;
+            last = target;
+        }
+        return points;
+    }
+
+    /// <summary>
+    /// Where his shot starts. Nobody lets go as soon as he sees: who waits with a still crosshair until somebody comes along hits him also a
+    /// moment after he has passed.
+    /// </summary>
+    Vector3 FiresFrom
     {
         get
         {
-            Look(out var sight);
-            var way = sight.result_wind - sight.startPos;
-            int points = 0;
-            TargetObject? last = null;
-            foreach (var hit in Meet(sight.startPos, Unit(way), way.Length() + BeyondEnd))
-            {
-                if (targetMgr!.foundTarget(mCurPlayer!.curRound, hit.Collider) is not { targetCtrl: { } parts } target || target == last) continue;
-                if (parts.TcType == TargetController.ObstacleType.None) points += Math.Max(parts.GetScore(hit.Collider), 0);
-                if (target.IsStopArrowMoving()) break;
-                last = target;
-            }
-            return points;
+            var (start, eye) = (m_transScopePos!.Position, eyeCamera.Node.Position);
+            var (part, spot, way, time) = lastSeen;
+            if (Time.Now - time > Reflex || !part.Exists() || Vector3.Distance(Unit(start - eye), way) > Still || PointsFrom(start) > 0) return start;
+            var there = eye + Unit(part.ToWorldPoint(spot) - eye) * Vector3.Distance(start, eye);
+            return PointsFrom(there) > 0 ? there : start;
         }
     }
 
