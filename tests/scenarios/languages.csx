@@ -35,7 +35,7 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
     var card = World.FindAny<WeaponLarge>()!;
     ReadIn(card.payable, tab, "888888 to go");
     ReadIn(card.brings, tab, "25 points closer to gold", "Level 388: start with 288 points");
-    ReadIn(card.coming, tab, "Save your coins: Crown Cracker comes after level 440", "Save your coins: Silver Heron comes after level 290");
+    ReadIn(card.coming, tab, "Save your coins: Crown Cracker comes after level 440, with 288 points", "Save your coins: Silver Heron comes after level 290, with 188 points");
     ReadIn(card.why, tab, "You keep both. Upgrade coins back: +28800");
     Player.instance.SetDollars(0, "test");
     CoinsMissing.Open(tables.Weapon.MaxBy(static w => w.price)!, 473, static () => { });

@@ -12,7 +12,6 @@ public sealed class WeaponLarge : Component
     const float Runs = .5f, Swells = 1.06f;
     const float Steps = 46, Line = 34;          // the height of the row of steps, and of the line above it
 
-    static readonly Color tooMuch = new(1, 0, 0);
     static readonly Vector3 BelowName = new(0, 262, 0);
 
     public Node card = null!;                   // all of it
@@ -101,15 +100,20 @@ public sealed class WeaponLarge : Component
 
     // ---------------------------------------------------------------- how strong it is
 
+    /// <summary>As it is, or as it will be when it comes.</summary>
+    static AttributeInfo StrengthOf(WeaponDefine weapon)
+    {
+        int id = weapon.properties[0], ahead = Player.IsWeaponOwn(weapon.id) ? 0 : WeaponAttributeData.StepsAhead(weapon);
+        return Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(weapon.id, id) + ahead);
+    }
+
     void ShowAttribute(WeaponDefine weapon, bool isOwn)
     {
         if (weapon.properties.Count == 0) return;
-        int id = weapon.properties[0];
-        int ahead = isOwn ? 0 : WeaponAttributeData.StepsAhead(weapon);
-        var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(weapon.id, id) + ahead);
+        var now = StrengthOf(weapon);
         attributeSlider.Value = now.maxLevel > 0 ? (float)now.level / now.maxLevel : 0;
-        int next = isOwn ? Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value : now.value;
-        attributeValue.Text = next == now.value ? $"{now.value}" : $"{now.value}<color=#00ff00> [+{next - now.value}]</color>";
+        int next = isOwn ? Player.GetAttributeInfo(weapon.properties[0], Math.Min(now.level + 1, now.maxLevel)).value : now.value;
+        attributeValue.Text = next == now.value ? $"{now.value}" : $"{now.value}<color=Green> [+{next - now.value}]</color>";
         startBar.Show(points = now.value, next, weapon.weaponType);
         bool isInUse = Player.IsWeaponInUse(weapon.id);
         bool comesBack = isInUse && Player.CanImprove(weapon.id) && Payment.IsPaidBack(weapon) && !Player.IsWeaponOwn(weaponDataArray[weaponType][^1].id);
@@ -134,8 +138,7 @@ public sealed class WeaponLarge : Component
     /// <summary>A step was paid: what it brings flies to the points while both bars run, and only then everything else follows.</summary>
     public void DelayUpdateShow(Action arrived)
     {
-        int id = CurrentData!.properties[0];
-        var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(CurrentData.id, id));
+        var now = StrengthOf(CurrentData!);
         tweenCor?.Cancel();
         UpdateInsufficientGold();
         Tween.CancelAll(gain.Node);
@@ -175,7 +178,7 @@ public sealed class WeaponLarge : Component
         m_updateAttribute.Node.Shown = canPay;
         var next = isInUse && !canPay ? Coming : null;
         coming.Node.Shown = next != null;
-        if (next != null) coming.Text = Words.Of("Save your coins: {0} comes after level {1}", Words.Of(next.name), UIManager.LevelOf(next));
+        if (next != null) coming.Text = Words.Of("Save your coins: {0} comes after level {1}, with {2} points", Words.Of(next.name), UIManager.LevelOf(next), StrengthOf(next).value);
         PutAt(m_updateAttribute.Node, hasOther ? right : 0);
         PutAt(equipedObj, canPay || next != null ? left : 0);
         PutAt(m_equipmentButton.Node, canPay ? left : 0);
@@ -199,7 +202,7 @@ public sealed class WeaponLarge : Component
     public void UpdateInsufficientGold()
     {
         bool isShort = !Payment.CanBuy(CurrentData!);
-        m_cost.Colour = isShort ? tooMuch : Color.White;
+        m_cost.Colour = isShort ? Kit.Red : Color.White;
         m_updateAttribute.Get<Skin>()!.Paint = isShort ? Kit.Cream : Kit.Green;
         adIcon.Node.Shown = isShort && IsCanUpdate && Payment.CanImproveForShow(CurrentData!);
         payable.Text = Words.Of("{0} to go", Global.CurrencyScaleConversion(CurrentData!.price - Player.dollars));
