@@ -37,12 +37,14 @@ var battle = Play(13, () => Until(() => $"{World.FindAny<Shooter>()!.mCurPlayer!
 Expect(battle.weapon!.id == 30, "the first draw is the bow");
 
 while (save.GetLevelItemCountByID(First) > 0) save.ConsumeLevelItem(First);         // whoever has won one gets no other
+save.SetDollars(1500, "gift");
 Open(17);
 Expect(Find("itemUseList") != null && Find("btnAD") == null && Find("m_stateNoImage") == null && Find("spins") != null, "items are new, and nothing else asks for a click");
 Expect(save.GetLevelItemCountByID(First) == 2, "there is a gift");
 Shot("card-17");
 Tap(Find("itemUseList")!.Children[0]);
 Step(.3);
+Expect(Find("m_stateNoImage") != null && Find("btnAD") == null, "he has learnt that, and an upgrade that he can pay comes next");
 Tap("btnPlay");
 battle = Play(17, () => { });
 Expect(battle.levelItemIDList!.SequenceEqual([First]) && save.GetLevelItemCountByID(First) == 1, "one of two has come along, and is used up");
@@ -58,6 +60,11 @@ Open(21);
 Tap("m_stateNoImage");
 Step(.7);
 Expect(World.FindAny<LevelCard>() == null && World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnRifle, "the card leads to the weapon that is too weak");
+Key("Escape");
+ComesBack();
+save.SetDollars(1499, "spent");
+Open(21);
+Expect(Find("m_stateNoImage") == null, "who can't pay an upgrade isn't asked for one");
 save.SetDollars(1500, "gift");
 Open(21);
 Tap("btnPlay");
@@ -66,6 +73,17 @@ Shot("warning");
 Tap("m_updateButton");
 Step(.5);
 Expect(World.FindAny<LeveLEnterInfo_Pop>() == null && World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnRifle, "one way leads to the weapon that is too weak");
+Tap("BtnTargetPractice");
+ComesBack();
+Tap("m_stateNoImage");
+Step(.7);
+Tap("BtnMate");
+Until(() => Scenes.Current.Name == SceneName.Game_MateScene, 5);
+Step(1);
+Tap("BtnTargetPractice");
+Until(() => World.FindAny<GameView>() != null, 5);
+Step(1);
+Expect(World.FindAny<LevelCard>() == null, "who has been elsewhere finds the map");
 Open(21);
 Tap("btnPlay");
 Step(.6);
@@ -130,6 +148,21 @@ save.SetWeaponInUse(GoodRifle);
 save.SetDollars(40_000, "gift");
 Open(122);
 Expect(Find("m_stateNoImage") is not { IsShown: true }, "nobody advises him to spend his coins on the rifle");
+
+// By itself the workshop opens at what the next level needs, though rifles lack more for those behind it.
+Tap("btnClose");
+Step(.7);
+save.SetWeaponInUse(OwnRifle);
+Core.Player.maxlevel = 122;
+Tap("BtnWeapon");
+Step(.7);
+Expect(World.FindAny<WeaponLarge>() is { CurrentData.id: OwnShotgun, m_guideHand.IsShown: true }, "the hand points at the shotgun's upgrade");
+
+void ComesBack()
+{
+    Step(1);
+    Expect(World.FindAny<LevelCard>() is { StageNum.Text: "LEVEL 21" } && World.FindAny<WeaponLarge>() == null, "from there he comes back to the card");
+}
 
 void Open(int level)
 {

@@ -57,9 +57,12 @@ public static class WeaponAttributeData
 
     static IEnumerable<LevelDefine> Ahead => TableData.Now.Level.Where(static l => l.ID > QV.Data.PlayerProxy.Now.maxlevel && l.ID <= Global.MaxLevel);
 
-    /// <summary>The type of weapon that lacks most of what the next levels ask for, and can be upgraded. Rifles if none lacks any.</summary>
+    /// <summary>
+    /// The type of weapon to upgrade: that of the very next level if it is too weak for it, or else the one that lacks most of what the next levels ask
+    /// for. Rifles if none lacks any, or can't be upgraded.
+    /// </summary>
     public static int Weakest => Ahead.Take(Soon).Where(static l => IsTooWeakFor(l) && Player.instance.CanImprove(InUse(l)) && (!l.IsForShotgun || Openings.IsWon(Openings.Shotguns)))
-        .MaxBy(static l => l.AttributeValueData[0] - PowerOf(InUse(l)))?.fittedWeapon ?? (int)Global.WeaponType.Riflt;
+        .MaxBy(static l => (l.ID == QV.Data.PlayerProxy.Now.maxlevel + 1, l.AttributeValueData[0] - PowerOf(InUse(l))))?.fittedWeapon ?? (int)Global.WeaponType.Riflt;
 
     static int InUse(LevelDefine level) => Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon);
 

@@ -4,7 +4,7 @@ using vettle;
 
 /// <summary>
 /// The card with a machine that lends something better, and with things to take along. Only one of them asks for a click: what is new to him, an
-/// upgrade, or else the machine. The others wait in a quiet row until he looks for them.
+/// upgrade that he can pay, or else the machine. The others wait in a quiet row until he looks for them.
 /// </summary>
 public sealed class EnterViewPanelForUseItem : LevelCard
 {
@@ -21,10 +21,11 @@ public sealed class EnterViewPanelForUseItem : LevelCard
     readonly List<EnterLevelSelectItemCellCtrl> mItemCtrlList = [];
     Node? wanted;                               // the part that he has looked for, or is taught
     bool canSpin;
+    bool hasLearnt;                             // how to take an item along: it asks for no more clicks
 
     protected override LevelPrize Prize => randomManager;
     protected override int getAwardLevel => RandomDrawManager.Opens;
-    protected override bool MayAskForUpgrade => base.MayAskForUpgrade && wanted == null;
+    protected override bool MayAskForUpgrade => base.MayAskForUpgrade && (wanted == null || hasLearnt && wanted == items);
 
     protected override void Prepare()
     {
@@ -79,8 +80,11 @@ public sealed class EnterViewPanelForUseItem : LevelCard
             };
             cell.Chosen = () =>
             {
-                mGuideHand.Shown = false;
                 Explain(item);
+                if (!mGuideHand.Shown) return;
+                mGuideHand.Shown = false;
+                hasLearnt = true;
+                ShowRecommandInfo();
             };
             mItemCtrlList.Add(cell);
         }

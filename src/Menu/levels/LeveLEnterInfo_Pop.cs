@@ -19,17 +19,17 @@ public sealed class LeveLEnterInfo_Pop : Component
         panel.m_enterButton.Clicked += enter;
         panel.m_updateButton.Clicked += () =>
         {
-            if (GoUpgrade(level.fittedWeapon)) panel.Leave(null);
+            if (GoUpgrade(level.fittedWeapon, back)) panel.Leave(null);
         };
         return true;
     }
 
-    /// <summary>To the workshop, which says what an upgrade is good for. False when it doesn't open.</summary>
-    public static bool GoUpgrade(int weaponType)
+    /// <summary>To the workshop, which says what an upgrade is good for, and from there back to the card. False when it doesn't open.</summary>
+    public static bool GoUpgrade(int weaponType, Action card)
     {
-        UIBookMarkPanel.Current?.OnClickBtnWeapon(weaponType);
+        UIBookMarkPanel.Current?.OnClickBtnWeapon(weaponType, card);
         if (UIBookMarkPanel.Current is not { IsOpenWeaponShop: true }) return false;
-        if (ContrastTest.IsWeaponLevelUp && !Payment.CanImprove(Global.WeaponType.Riflt)) AlertTips.ShowTips(Global.GetLanguage(60011));       // or he is about to do it
+        if (ContrastTest.IsWeaponLevelUp && !Payment.CanImprove((Global.WeaponType)weaponType)) AlertTips.ShowTips(Global.GetLanguage(60011));       // or he is about to do it
         return true;
     }
 

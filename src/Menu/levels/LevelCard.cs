@@ -22,7 +22,7 @@ public abstract class LevelCard : Component
     public Node? brings, later;                 // what his weapon does for him, and what it would do
     public Node recommandPanel = null!;
     public Button btnPlay = null!, btnClose = null!, goUnlock = null!;
-    public Button m_stateNoImage = null!;       // leads to the workshop, for who has the coins or lacks points
+    public Button m_stateNoImage = null!;       // leads to the workshop, for who has the coins
     public SpotButton btnAD = null!;
 
     StageWrapperData level = null!;
@@ -70,8 +70,10 @@ public abstract class LevelCard : Component
 
     void GoUpgrade()
     {
-        if (btnClose.Usable && LeveLEnterInfo_Pop.GoUpgrade(Row.fittedWeapon)) CloseSelf();
+        if (btnClose.Usable && LeveLEnterInfo_Pop.GoUpgrade(Row.fittedWeapon, OpenAnew)) CloseSelf();
     }
+
+    void OpenAnew() => Open(new() { challengeData = Rules }, worker);
 
     public void showEnterView(StageWrapperData level, Action<StageWrapperData> worker)
     {
@@ -110,9 +112,9 @@ public abstract class LevelCard : Component
     {
         int wanted = Row is { AttributeTypeData: [_, ..], AttributeValueData: [var value, ..] } ? value : 0;
         mDisplayEnterPop = ContrastTest.IsWeaponLevelUp && wanted > 0 && Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
-        bool canImprove = MayAskForUpgrade && !Row.IsForShotgun && Prize.Lent == 0 && Payment.CanImprove(Global.WeaponType.Riflt) &&
-            WeaponAttributeData.Weakest == Row.fittedWeapon;             // or his coins are for the other one
-        m_stateNoImage.Node.Shown = canImprove || MayAskForUpgrade && mDisplayEnterPop;
+        bool canPay = MayAskForUpgrade && Prize.Lent == 0 && Payment.CanImprove((Global.WeaponType)Row.fittedWeapon);
+        bool canImprove = canPay && !Row.IsForShotgun && WeaponAttributeData.Weakest == Row.fittedWeapon;       // or his coins are for the other one
+        m_stateNoImage.Node.Shown = canImprove || canPay && mDisplayEnterPop;
         ShowOthers();
         int inHand = Prize.Lent > 0 ? Prize.Lent : Player.instance.GetWeaponInUse((Global.WeaponType)Row.fittedWeapon);
         var weapon = TableData.Now.GetWeaponByid(inHand);
@@ -227,7 +229,7 @@ public abstract class LevelCard : Component
         if (isHurried) return;
         LogStart();
         if (mDisplayEnterPop && Openings.IsWon(Openings.Warnings) && Payment.CanImprove((Global.WeaponType)Row.fittedWeapon) &&        // or he could only say no
-            LeveLEnterInfo_Pop.Open(Row, ownVal.Text, missing, NoPopEnterLevel, () => Open(new() { challengeData = Rules }, worker))) Node.Destroy();
+            LeveLEnterInfo_Pop.Open(Row, ownVal.Text, missing, NoPopEnterLevel, OpenAnew)) Node.Destroy();
         else NoPopEnterLevel();
     }
 

@@ -18,7 +18,7 @@ public sealed class UIBookMarkPanel : Component
     const string Workshop = "Prefabs/WeaponUpdate/WeaponStrengthen", Backpack = "UnPack/BackpackPanelNew", OldBackpack = "UnPack/BackpackPanelOld",
         Talents = "Prefabs/UI/TalentCanvas", Race = "Prefabs/UI/RankingPanel";
     const string Entry = "BookMarkPanelAni", Soon = "Coming soon!";
-    const float Height = 104, Moves = .2f, Raised = 20;
+    const float Height = 104, Moves = .2f, Raised = 20, CardComes = .3f;
     static readonly Color faded = Color.Parse("#9eadd1bf");
 
     static int cameBack = -1;                   // the step in which a screen gave the menu back
@@ -40,6 +40,9 @@ public sealed class UIBookMarkPanel : Component
     public bool IsOpenWeaponShop { get; private set; }
     public bool IsOpenTalent { get; private set; }
     public bool IsOpenLeaderboard { get; private set; }
+
+    /// <summary>Opens the card from which he has come here, as soon as he goes back to the map. Any other way forgets it.</summary>
+    public Action? CardBehind { get; set; }
 
     /// <summary>No tab is open yet.</summary>
     public bool IsEmpty => preType == UIBtnType.Max && goPreContent == null;
@@ -159,7 +162,7 @@ public sealed class UIBookMarkPanel : Component
         }
         Last = preType = selectType;
         BtnMate.Find("hand")!.Shown = false;            // only the map's points there
-        BtnWeapon.Find("icon/new")!.Shown = selectType != UIBtnType.BtnWeapon && IsOpenWeaponShop && Payment.CanImprove(Global.WeaponType.Riflt);
+        BtnWeapon.Find("icon/new")!.Shown = selectType != UIBtnType.BtnWeapon && IsOpenWeaponShop && Payment.CanImprove((Global.WeaponType)WeaponAttributeData.Weakest);
         BtnTargetPractice.Get<BackKey>()!.On = selectType != UIBtnType.BtnTargetPractice;
         return true;
     }
@@ -224,7 +227,10 @@ public sealed class UIBookMarkPanel : Component
 
     public void OnClickBtnTargetPractice()
     {
-        if (Open(UIBtnType.BtnTargetPractice, Range)) EngineFacade.Instance.SendNotification(Notices.Ready);
+        var card = CardBehind;
+        if (!Open(UIBtnType.BtnTargetPractice, Range)) return;
+        EngineFacade.Instance.SendNotification(Notices.Ready);
+        if (card != null) UIManager.cor = this.Later(CardComes, card);
     }
 
     public void OnClickBtnWeapon()
@@ -233,10 +239,11 @@ public sealed class UIBookMarkPanel : Component
         if (!IsLocked(UIBtnType.BtnWeapon, tip) && Open(UIBtnType.BtnWeapon, Weapons)) LeaveMap();
     }
 
-    /// <summary>Opens the workshop with the weapons of one type.</summary>
-    public void OnClickBtnWeapon(int weaponType)
+    /// <summary>Opens the workshop with the weapons of one type, from a card to which he comes back.</summary>
+    public void OnClickBtnWeapon(int weaponType, Action? card = null)
     {
         OnClickBtnWeapon();
+        CardBehind = card;
         if (goPreContent?.GetBelow<IWeaponList>(hidden: true) is { } list) list.initType = weaponType;
     }
 
@@ -267,6 +274,7 @@ public sealed class UIBookMarkPanel : Component
             return false;
         }
         if (!HandleBtnState(type)) return false;
+        CardBehind = null;
         Core.Sound.Play("UI_BUTTON");
         goPreContent?.Destroy();
         goPreContent = Resources.Load<Node>(path)?.Instantiate();

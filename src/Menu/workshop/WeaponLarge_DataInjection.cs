@@ -8,7 +8,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     public const int ShotgunOpenLevl = Openings.Shotguns;
 
     const int Rifles = 0, Shotguns = 1;
-    const float CardComes = .3f, Counts = .5f;
+    const float Counts = .5f;
 
     public WeaponLarge m_weaponLarge = null!;
     public WeaponStand stand = null!;
@@ -18,11 +18,13 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     int shownGold;
 
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
-    public int initType { get; set; } = (int)Global.WeaponType.Riflt;
+    public int initType { get; set; }
 
     static Player Player => Player.instance;
 
     IReadOnlyList<WeaponDefine> List => m_weaponLarge.weaponDataArray[m_weaponLarge.weaponType];
+
+    protected override void Created() => initType = WeaponAttributeData.Weakest;
 
     protected override void Started()
     {
@@ -178,8 +180,8 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         if (uiBookMarkPanel is not { } tabs || StageWrapperData.All().FindLast(static level => level.challengeData!.ID <= Core.Player.maxlevel + 1 && !level.IsSpent) is not { } next) return;
         CoinsMissing.Open(weapon, next.challengeData!.ID, () =>
         {
+            tabs.CardBehind = () => LevelCard.Open(next, StageWrapperData.Enter);
             tabs.OnClickBtnTargetPractice();
-            UIManager.cor = tabs.Later(CardComes, () => LevelCard.Open(next, StageWrapperData.Enter));
         });
     }
 
