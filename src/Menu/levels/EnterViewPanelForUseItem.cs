@@ -21,11 +21,10 @@ public sealed class EnterViewPanelForUseItem : LevelCard
     readonly List<EnterLevelSelectItemCellCtrl> mItemCtrlList = [];
     Node? wanted;                               // the part that he has looked for, or is taught
     bool canSpin;
-    bool hasLearnt;                             // how to take an item along: it asks for no more clicks
 
     protected override LevelPrize Prize => randomManager;
     protected override int getAwardLevel => RandomDrawManager.Opens;
-    protected override bool MayAskForUpgrade => base.MayAskForUpgrade && (wanted == null || hasLearnt && wanted == items);
+    protected override bool MayAskForUpgrade => base.MayAskForUpgrade && wanted == null;
 
     protected override void Prepare()
     {
@@ -52,9 +51,10 @@ public sealed class EnterViewPanelForUseItem : LevelCard
 
     protected override void ShowOthers()
     {
-        var asks = wanted ?? (m_stateNoImage.Node.Shown ? null : Prize.Node);
+        bool takesItems = mItemCtrlList.Exists(static c => c.selectItemID > 0);
+        var asks = wanted ?? (m_stateNoImage.Node.Shown || takesItems ? null : Prize.Node);
         Prize.Node.Shown = canSpin && (asks == Prize.Node || Prize.IsRunning || Prize.Won != 0);
-        items.Shown = mItemCtrlList.Count > 0 && (asks == items || mItemCtrlList.Exists(static c => c.selectItemID > 0));
+        items.Shown = mItemCtrlList.Count > 0 && (asks == items || takesItems);
         (spins.Node.Shown, takes.Node.Shown) = (canSpin && !Prize.Node.Shown, mItemCtrlList.Count > 0 && !items.Shown);
         others.Shown = spins.Node.Shown || takes.Node.Shown;
     }
@@ -83,7 +83,7 @@ public sealed class EnterViewPanelForUseItem : LevelCard
                 Explain(item);
                 if (!mGuideHand.Shown) return;
                 mGuideHand.Shown = false;
-                hasLearnt = true;
+                wanted = null;                  // he has learnt it: an upgrade may ask now
                 ShowRecommandInfo();
             };
             mItemCtrlList.Add(cell);
