@@ -187,7 +187,9 @@ public sealed class GameMatePanel : Component, IMenuScreen
         if (feast is { IsDone: false }) return;
         bool isOwn = Player.MateState(curGameMate.ID) == MateState.MateOwn;
         if (!isOwn && pieces.TrueForAll(static piece => Player.IsSeenWhole(piece.ID))) feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
-        string skill = Global.GetLanguage(curGameMate.skillDescription);
+        // Before she stands in a level nobody knows whom to spare, or what a crown is.
+        bool isUnseen = curGameMate.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay && !Openings.IsWon(Openings.Crowns);
+        string skill = isUnseen ? Words.Of("You'll see her in levels. All friends help.") : Global.GetLanguage(curGameMate.skillDescription);
         textCount.Text = isOwn ? skill : $"{Words.Of("With all her clothes, she helps you:")}\n{skill}";
         textCount.Colour = isOwn ? own : missing;
         sign.Sprite = curGameMate.SkillSign;

@@ -28,6 +28,7 @@ Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "no card covers the ma
 Expect(Find("BtnMate/icon/new") != null && Find("BtnMate/hand") != null, "somebody waits for him, and a hand points at her");
 Visit();
 Expect(Find("Warrior(Clone)") != null && Find("goEquiped") != null && Tiles().Count == 0, "the Warrior is his friend, and has all her things");
+Expect(!World.FindAny<GameMatePanel>()!.textCount.Text.Contains("crown"), "nothing is said of crowns before he has met her in a level");
 var acts = World.FindAny<GameMateCtrl>()!.Get<Machine>()!;
 for (int click = 1; click <= 5; click++)
 {
