@@ -71,8 +71,12 @@ public sealed class SpotButton : Component
         picture.MoveTo(new Vector3(there, 0), Leaps).With(Easing.InBack).Then(screen.Destroy);
     }
 
-    /// <summary>Says how many coins he has with the spot: all that he sees count up, not just what it adds.</summary>
-    public void PromiseCoins(int coins) => (promise, gain) = (Words.Of("{0} coins on the way", coins), Resources.Load<Sprite>("coin"));
+    /// <summary>Says how many coins he has with the spot: all that he sees count up, not just what it adds. A button without a face says it, too.</summary>
+    public void PromiseCoins(int coins)
+    {
+        (promise, gain) = (Words.Of("{0} coins on the way", coins), Resources.Load<Sprite>("coin"));
+        if (face == null) Get<Label>()!.Text = Things.Gain(coins);
+    }
 
     /// <summary>Forgets a spot that is not on the screen yet.</summary>
     public void Cancel()
