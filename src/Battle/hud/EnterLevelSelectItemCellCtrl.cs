@@ -64,6 +64,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
     {
         selectItemID = isSelected ? Item.ID : 0;
         selectBg.Shown = taken.Shown = isSelected;
+        face.Paint = isSelected ? Kit.Green : Kit.Blue;
         Node.Bump(1.1f);
         Chosen?.Invoke();
     }

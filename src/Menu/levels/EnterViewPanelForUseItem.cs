@@ -88,13 +88,14 @@ public sealed class EnterViewPanelForUseItem : LevelCard
             };
             mItemCtrlList.Add(cell);
         }
+        Explain(mItemCtrlList.FirstOrDefault()?.Item);
         if (mItemCtrlList.Count == 2) itemUseList.Get<Arrange>()!.Gap = new(GapOfTwo, 0);
     }
 
     /// <summary>It works in every level, so who has it may take it into each.</summary>
     static int? DoubleCoins => TableData.Now.LevelItem.Find(static i => i.itemType == (int)Constants.LevelItemType.DoubleGold)?.ID;
 
-    /// <summary>The item under the pointer, or else the one chosen last.</summary>
+    /// <summary>The first item, until he looks at another one.</summary>
     void Explain(LevelItemDefine? item)
     {
         if (item != null) why.Text = Words.Of("{0}: {1}", Global.GetLanguage(item.itemName), Global.GetLanguage(item.itemDesc));
