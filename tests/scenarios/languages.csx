@@ -89,6 +89,8 @@ Player.instance.SetWeaponInUse(7);
 Tap(CellOf(61).Node);
 Step(1);
 Read("card");
+LookFor("takes");
+Read("items");
 Tap("btnPlay");
 Step(.6);
 Read("warning");
