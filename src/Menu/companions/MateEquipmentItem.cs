@@ -38,7 +38,7 @@ public sealed class MateEquipmentItem : Component
         curCount = Math.Min(curCount + Player.GetTempEquipmentFragments(mateEquipment.ID), all);
         Player.ReleaseTempFragments(mateEquipment.ID);
         textCur.Text = $"{curCount}";
-        textTrans.Shown = true;
+        textTrans.Shown = !imgCollectComplete.Shown;            // it is whole for who is his already
         tween?.Cancel();
         tween = Tween.To(mSlider, static s => s.Value, static (s, value) => s.Value = value, (float)curCount / all, Runs).Then(() =>
         {
