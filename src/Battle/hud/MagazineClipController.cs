@@ -15,7 +15,7 @@ public sealed class MagazineClipController : Component
     {
         player = curPlayer;
         shells.Init(0, player.IsTimed && !player.Kind.FiresOn ? Math.Max(player.currClipCapcity, 1) : 1);        // two amounts side by side are a riddle
-        shells.SetIcon(Resources.Load<Sprite>(Arsenal.IsBow(player.weapon?.id ?? 0) ? "dart" : player.Kind.Cartridge));
+        shells.SetIcon(Resources.Load<Sprite>(player.Cartridge));
         ShowCurrBullets();
     }
 

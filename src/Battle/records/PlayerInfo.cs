@@ -61,6 +61,9 @@ public sealed class PlayerInfo
 
     public WeaponKind Kind => WeaponKind.Of(weaponType);
 
+    /// <summary>The sprite that stands for one of his shots.</summary>
+    public string Cartridge => Arsenal.IsBow(_weapon?.id ?? 0) ? "dart" : Kind.Cartridge;
+
     /// <summary>His shots follow each other quickly: a rifle is up at once, and nobody rides along but with the shot that decides.</summary>
     public bool ShootsFast { get; set; }
 

@@ -45,7 +45,8 @@ public abstract class SettlePanel : Component
         (endCallBack, coins, factor) = (callBack, SettleCoin(param), param.goldItemRate);
         (forHits, forSaved) = (Payment.OfHits(param), Payment.OfSaved(param));
         hits.Find("count")!.Get<Label>()!.Text = $"{param.hits}";
-        saved.Find("count")!.Get<Label>()!.Text = $"{param.residueBullets}";
+        var left = saved.Find("count")!.Get<Label>()!;
+        (left.Text, left.Icon) = ($"{param.residueBullets}", Resources.Load<Sprite>(param.cartridge ?? "bullet"));
         bool hasExtras = forHits + forSaved > 0;                // a medal alone is the sum itself
         foreach (var (row, pays) in Extras.Prepend((medal, hasExtras ? coins - forHits - forSaved : 0)))
         {

@@ -45,6 +45,7 @@ public sealed partial class ShootMediator
             score = CurPlayer.curScore, arrowed = CurPlayer.curArrow,
             winLose = phase == ShootPhase.Fail ? WinOrLose.Lose : WinOrLose.Win, phase = phase,
             GoldScore = Gold, SilverScore = Silver, CopperScore = Copper,
+            cartridge = CurPlayer.Cartridge,
             residueBullets = CurPlayer.IsTimed || !isMatchEnd ? 0 : CurPlayer.ShotsLeft,         // with those he goes on
             hits = hits, points = shotPoints, earlier = earlier,
             combo = CurPlayer.combo, getCurrencies = acquireCurrency,

@@ -22,6 +22,7 @@ public abstract class LevelCard : Component
     public Node? brings, later;                 // what his weapon does for him, and what it would do
     public Node recommandPanel = null!;
     public Button btnPlay = null!, btnClose = null!, goUnlock = null!;
+    public Button beside = null!;               // closes it, too
     public Button m_stateNoImage = null!;       // leads to the workshop, for who has the coins
     public SpotButton btnAD = null!;
 
@@ -64,6 +65,10 @@ public abstract class LevelCard : Component
         open = this;
         btnPlay.Clicked += OnClickEnter;
         btnClose.Clicked += CloseSelf;
+        beside.Clicked += () =>
+        {
+            if (btnClose.IsReady) btnClose.Fire();
+        };
         m_stateNoImage.Clicked += GoUpgrade;
         recommandPanel.Get<Button>()?.Clicked += GoUpgrade;
     }

@@ -18,7 +18,7 @@ public sealed class RewardBoxViwe : Component
 
     public Node Container = null!;
     public Node Box_Open = null!, Box_Close = null!;
-    public Node Box_OpenImg = null!;            // how many cards are still in it
+    public Node Box_OpenImg = null!;            // how many cards of his are still in it
     public Node Fx_Box = null!;
     public Label what = null!;                  // the first card is good for
     public SpotButton BtnAd = null!;
@@ -73,7 +73,7 @@ public sealed class RewardBoxViwe : Component
     void OpenFirst() => Fly(0, 0, Alone, () =>
     {
         Pay(0);
-        Tween.After(Rests, () => ShowWhole(() =>        // by then its pieces are counted
+        Later(Hurry.Seen, () => ShowWhole(() =>         // by then its pieces are counted
         {
             isBusy = false;
             what.Text = UseOf(Datas[0]);
@@ -81,8 +81,7 @@ public sealed class RewardBoxViwe : Component
             BtnNext.Node.Pop();
             if (Core.Player.maxlevel <= UIManager.boxRewardAdOpenLV) return;
             BtnAd.Node.Pop();
-            Box_OpenImg.Pop();
-        }), Node);
+        }));
     });
 
     static string UseOf(RewardItemData prize) => prize.Type switch
@@ -103,6 +102,7 @@ public sealed class RewardBoxViwe : Component
         what.Node.Parent!.Shown = false;
         Prizes.Owe(Datas[1..]);
         BtnAd.Node.Shown = false;
+        Box_OpenImg.Pop();
         var things = Datas.Select(ThingOf).Distinct().ToList();
         var (at, scale) = (places[things.Count - 1], scales[things.Count - 1]);
         (Box_Open.Shown, Box_Close.Shown) = (false, true);
@@ -119,7 +119,7 @@ public sealed class RewardBoxViwe : Component
                     Box_OpenImg.Get<Label>()!.Text = $"{left}";
                     Box_OpenImg.Shown = left > 0;
                     Pay(card);
-                    if (left == 0) Tween.After(Rests, () => ShowWhole(() => isBusy = false), Node);
+                    if (left == 0) Later(Hurry.Seen, () => ShowWhole(() => isBusy = false));
                 }), Node);
             }
         }), Node);

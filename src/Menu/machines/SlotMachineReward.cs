@@ -5,7 +5,7 @@ using vettle;
 /// <summary>What the machine's three stops have brought. All of it is paid when the cards appear.</summary>
 public sealed class SlotMachineReward : Component
 {
-    const float Apart = 190, Large = 1.28f, Above = 260, Next = .4f, Lands = .1f, SecondPopper = 1, Shows = 1.6f;
+    const float Apart = 190, Large = 1.28f, Above = 260, Next = .4f, Lands = .1f, SecondPopper = 1, Lie = 1.2f;
 
     public Node Container = null!, go_fx_left = null!, go_fx_right = null!;
     public Button BtnGet = null!;
@@ -42,11 +42,11 @@ public sealed class SlotMachineReward : Component
         Tween.After(SecondPopper, go_fx_right.Burst, Node);
         BtnGet.Node.Shown = false;
         BtnGet.Clicked += () => Get<Entrance>()!.Close(closed);
-        Tween.After(Shows, () =>
+        Tween.After(Lie, () => Later(Hurry.Seen, () =>
         {
             if (whole.Find(static w => Payment.CanBuy(TableData.Now.GetWeaponByid(w.Id)!)) is not { Id: > 0 } weapon ||
                 !RewardWeaponPanel.Open(panel => panel.OnInit(weapon.Id, BtnGet.Node.Pop))) BtnGet.Node.Pop();
-        }, Node);
+        }), Node);
     }
 
     void Land(RewardBoxItem card)

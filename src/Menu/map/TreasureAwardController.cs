@@ -5,7 +5,8 @@ using vettle;
 /// <summary>A treasure box springs open. What it holds is the player's from its opening on.</summary>
 public sealed class TreasureAwardController : Component
 {
-    const float Rests = .3f, Large = 1.8f, Fades = 1;
+    const string Opens = "TreasurePanelAni";
+    const float Rests = .3f, Large = 1.8f;
 
     public Node boxClose = null!, boxOpen = null!, mCardItm = null!;
     public Button closeBtn = null!;
@@ -30,8 +31,10 @@ public sealed class TreasureAwardController : Component
         boxOpen.Shown = closeBtn.Node.Shown = false;
         closeBtn.Clicked += () => Get<Entrance>()!.Close(closed);
         Core.Sound.Play("SE_OPEN_BOX");
-        Tween.After(Get<ClipPlayer>()!.Play("TreasurePanelAni"), () =>
+        var ani = Get<ClipPlayer>()!;
+        Tween.After(ani.Play(Opens), () =>
         {
+            ani[Opens]!.Time = ani[Opens]!.Length;          // also for who can't wait
             card.Node.LocalScale = new(.4f);
             card.Node.Shown = true;
             Core.Sound.Play("card_turns");
@@ -41,12 +44,12 @@ public sealed class TreasureAwardController : Component
                 coins.Text = Things.Gain(TreaseureManager.CoinsIn(box));
                 coins.Node.Pop();
                 Core.Sound.Play("coin");
-                if (isWhole && RewardWeaponPanel.Open(panel => panel.OnInitDirect(treasure.gunID, () => Get<Entrance>()!.Close(closed)))) return;
-                closeBtn.Node.Shown = true;
-                rest.Shown = TreaseureManager.GetFirstTreasure() == treasure;
-                var group = closeBtn.Node.GetOrAdd<Group>();
-                group.Alpha = 0;
-                group.FadeTo(1, Fades);
+                Later(Hurry.Seen, () =>
+                {
+                    if (isWhole && RewardWeaponPanel.Open(panel => panel.OnInitDirect(treasure.gunID, () => Get<Entrance>()!.Close(closed)))) return;
+                    closeBtn.Node.Pop();
+                    rest.Shown = TreaseureManager.GetFirstTreasure() == treasure;
+                });
             });
         }, Node);
     }

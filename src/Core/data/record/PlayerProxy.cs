@@ -28,6 +28,8 @@ public struct PlayerShootParam
     public int hits, points;
     /// <summary>The medal that he had before.</summary>
     public ShootPhase earlier;
+    /// <summary>The sprite that stands for a shot; none: a bullet.</summary>
+    public string? cartridge;
     public List<Currency>? getCurrencies;
     public int killEnemeys, headShot, residueHp, currlevel, targetId;
     /// <summary>The level's key was hit.</summary>
