@@ -27,7 +27,16 @@ Expect(Find<Label>("counted")!.Text == "22/45", "and what it waits for");
 Key("Escape");
 Step(.3);
 Expect(Find("gunTips") == null && Find("GameQuit") == null, "Escape closes that, and no more");
-Open(1);
+Tap("box1");
+float seen = 0;
+for (float start = Time.Now; World.FindAny<TreasureAwardController>() is { } screen; Step(.05))
+{
+    Expect(Time.Now - start < 2, "who can't wait presses Space, and has it soon");
+    Key("Space");
+    if (seen == 0 && screen.coins.Node.IsShown) seen = Time.Now;
+}
+Expect(Time.Now - seen > .5, $"and yet he sees for {Time.Now - seen:0.00} s what lay in the box");
+Step(3);
 Expect(player.GetFragmentCounts(Stargazer) == 8 && player.GetTreasureState(Stargazer) == 1, "the first box has eight pieces");
 Tap("box1");
 Step(1);

@@ -87,6 +87,15 @@ Core.Player.maxlevel = 14;
 Won(14);
 Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 2);
 
+// Whoever has hurried there, and still does, keeps it. Later a click beside it closes it.
+Through(.2);
+for (int i = 0; i < 2; i++, Step(.2)) Click(new(30, 560));
+Expect(World.FindAny<EnterViewPanelForUseItem>() != null, "nobody closes the card before he has seen it");
+Step(1);
+Click(new(30, 560));
+Step(.3);
+Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "a click beside the card closes it");
+
 // A prize comes at once to who clicks beside everything, and nobody leaves before he has seen it.
 Core.Player.maxlevel = 17;
 Won(18);
