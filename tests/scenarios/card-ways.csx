@@ -147,14 +147,14 @@ Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 16);
 Step(.5);
 Expect(Find("btnPlay")!.Position.Y == place, "PLAY stays where it was while the machine unfolds");
 
-// His rifle is good enough for this level, and the next one takes a shotgun that he hasn't improved: his coins are for that.
+// His rifle is good enough for this level, and still he may want a better one.
 save.SetWeaponOwn(GoodRifle);
 save.SetWeaponInUse(GoodRifle);
 save.SetDollars(40_000, "gift");
 Open(122);
-Expect(Find("m_stateNoImage") is not { IsShown: true }, "nobody advises him to spend his coins on the rifle");
+Expect(Find("m_stateNoImage") is { IsShown: true }, "an upgrade is offered for what the level is played with");
 
-// By itself the workshop opens at what the next level needs, though rifles lack more for those behind it.
+// By itself the workshop opens at what the next level is played with, or else at what he can pay.
 Tap("btnClose");
 Step(.7);
 save.SetWeaponInUse(OwnRifle);
@@ -162,6 +162,12 @@ Core.Player.maxlevel = 122;
 Tap("BtnWeapon");
 Step(.7);
 Expect(World.FindAny<WeaponLarge>() is { CurrentData.id: OwnShotgun, m_guideHand.IsShown: true }, "the hand points at the shotgun's upgrade");
+save.SetDollars(DataManager.Instance.csvData!.GetWeaponByid(OwnRifle)!.price, "spent");
+Tap("BtnTargetPractice");
+Step(1);
+Tap("BtnWeapon");
+Step(.7);
+Expect(World.FindAny<WeaponLarge>() is { CurrentData.id: OwnRifle }, "he can pay the rifle's upgrade alone");
 
 void ComesBack()
 {

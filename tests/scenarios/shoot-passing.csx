@@ -4,7 +4,7 @@
 using System.Numerics;
 using vettle;
 
-(double After, float Drags, bool IsHit)[] shots = [(.05, 0, true), (.15, 0, true), (.3, 0, false), (.05, 60, false)];
+(double After, float Drags, bool IsHit)[] shots = [(.05, 0, true), (.25, 0, true), (.4, 0, false), (.05, 60, false)];
 var (shooter, targets) = Fight("1", Put(1, "dummy_1", 0, 11, 45));
 var target = targets.GetRoundTargets(0)[0];
 target.Life = 9999;

@@ -9,7 +9,7 @@ public sealed partial class Shooter
 {
     const float BeyondEnd = 1.01f;              // so that a surface right at the end is met
     const float LongestMiss = .4f;              // seconds: nobody waits until a shot has reached the sky
-    const float Reflex = .2f, Still = .002f;    // seconds, and how far a still crosshair moves in them
+    const float Reflex = .3f, Still = .002f;    // seconds, and how far a still crosshair moves in them
     const float GoldenPart = .618f, RisesFrom = 30, RisesOver = 130, Rise = 8;
 
     readonly Hit[] preAlloc = new Hit[30];
@@ -90,13 +90,42 @@ public sealed partial class Shooter
         return interactive;
     }
 
-    (Node? Part, Vector3 Spot, Vector3 Way, float Time) lastSeen;       // whom he could have hit, where, and how he aimed then
+    (Node? Part, Vector3 Spot, int Points, Vector3 Way, float Time) lastSeen;       // whom he could have hit, where, and how he aimed then
 
     /// <summary>The points of whom a shot would hit now; 0 where it hits nobody, or who must be spared.</summary>
-    public int PointsInSight => PointsFrom(m_transScopePos!.Position);
-
-    int PointsFrom(Vector3 start)
+    public int PointsInSight
     {
+        get
+        {
+            int points = PointsFrom(m_transScopePos!.Position, out var hit);
+            if (points > 0 && (points >= lastSeen.Points || !HasJustSeen)) lastSeen = (hit.Collider.Node, hit.Collider.Node.ToLocal(hit.Point), points, Way, Time.Now);
+            return points;
+        }
+    }
+
+    Vector3 Way => Unit(m_transScopePos!.Position - eyeCamera.Node.Position);
+
+    /// <summary>With a crosshair that has been still since.</summary>
+    bool HasJustSeen => Time.Now - lastSeen.Time <= Reflex && lastSeen.Part.Exists() && Vector3.Distance(Way, lastSeen.Way) <= Still;
+
+    /// <summary>
+    /// Where his shot starts. Nobody lets go as soon as he sees: who waits with a still crosshair until somebody comes along, or the part of him that
+    /// pays most, hits that also a moment after it has passed.
+    /// </summary>
+    Vector3 FiresFrom
+    {
+        get
+        {
+            var (start, eye) = (m_transScopePos!.Position, eyeCamera.Node.Position);
+            if (!HasJustSeen || PointsFrom(start, out _) >= lastSeen.Points) return start;
+            var there = eye + Unit(lastSeen.Part!.ToWorldPoint(lastSeen.Spot) - eye) * Vector3.Distance(start, eye);
+            return PointsFrom(there, out _) >= lastSeen.Points ? there : start;
+        }
+    }
+
+    int PointsFrom(Vector3 start, out Hit first)
+    {
+        first = default;
         Look(start, out var sight);
         var way = sight.result_wind - sight.startPos;
         int points = 0;
@@ -106,29 +135,13 @@ public sealed partial class Shooter
             if (targetMgr!.foundTarget(mCurPlayer!.curRound, hit.Collider) is not { targetCtrl: { } parts } target || target == last) continue;
             if (parts.TcType == TargetController.ObstacleType.None && parts.GetScore(hit.Collider) is > 0 and var score)
             {
-                if (points == 0) lastSeen = (hit.Collider.Node, hit.Collider.Node.ToLocal(hit.Point), Unit(way), Time.Now);
+                if (points == 0) first = hit;
                 points += score;
             }
             if (target.IsStopArrowMoving()) break;
             last = target;
         }
         return points;
-    }
-
-    /// <summary>
-    /// Where his shot starts. Nobody lets go as soon as he sees: who waits with a still crosshair until somebody comes along hits him also a
-    /// moment after he has passed.
-    /// </summary>
-    Vector3 FiresFrom
-    {
-        get
-        {
-            var (start, eye) = (m_transScopePos!.Position, eyeCamera.Node.Position);
-            var (part, spot, way, time) = lastSeen;
-            if (Time.Now - time > Reflex || !part.Exists() || Vector3.Distance(Unit(start - eye), way) > Still || PointsFrom(start) > 0) return start;
-            var there = eye + Unit(part.ToWorldPoint(spot) - eye) * Vector3.Distance(start, eye);
-            return PointsFrom(there) > 0 ? there : start;
-        }
     }
 
     /// <summary>The record of a shot that flies to where its line of sight ends.</summary>

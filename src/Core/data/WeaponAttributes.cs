@@ -6,7 +6,7 @@ namespace vettle;
 /// </summary>
 public static class WeaponAttributeData
 {
-    const int Power = 6, QuickestBy = 40, Soon = 10;
+    const int Power = 6, QuickestBy = 40;
 
     /// <summary>The value of one kind for a weapon at its present upgrades; 0 when it has none of that kind.</summary>
     public static int GetWeaponAttributeValue(int weaponID, int attributeType)
@@ -54,15 +54,6 @@ public static class WeaponAttributeData
     /// <summary>The player's weapon in use has less of something than a level recommends.</summary>
     public static bool IsTooWeakFor(LevelDefine level) => level is { AttributeTypeData: [var type, ..], AttributeValueData: [var wanted, ..] } &&
         GetWeaponAttributeValue(InUse(level), type) < wanted;
-
-    static IEnumerable<LevelDefine> Ahead => TableData.Now.Level.Where(static l => l.ID > QV.Data.PlayerProxy.Now.maxlevel && l.ID <= Global.MaxLevel);
-
-    /// <summary>
-    /// The type of weapon to upgrade: that of the very next level if it is too weak for it, or else the one that lacks most of what the next levels ask
-    /// for. Rifles if none lacks any, or can't be upgraded.
-    /// </summary>
-    public static int Weakest => Ahead.Take(Soon).Where(static l => IsTooWeakFor(l) && Player.instance.CanImprove(InUse(l)) && (!l.IsForShotgun || Openings.IsWon(Openings.Shotguns)))
-        .MaxBy(static l => (l.ID == QV.Data.PlayerProxy.Now.maxlevel + 1, l.AttributeValueData[0] - PowerOf(InUse(l))))?.fittedWeapon ?? (int)Global.WeaponType.Riflt;
 
     static int InUse(LevelDefine level) => Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon);
 

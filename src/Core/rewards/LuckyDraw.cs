@@ -2,7 +2,8 @@ using Engine;
 using vettle;
 
 /// <summary>
-/// Fills a box or a machine, one prize after the other. There is never more of a thing than the player lacks: what was drawn before counts, too.
+/// Fills a box or a machine, one prize after the other. There is never more of a thing than the player lacks, and items are
+/// those that he has fewest of: what was drawn before counts, too.
 /// </summary>
 public sealed class LuckyDraw
 {
@@ -32,7 +33,7 @@ public sealed class LuckyDraw
     LuckyDraw(int level, int[] reaches, int[] counts, int mostItems)
     {
         (this.reaches, this.counts, itemsLeft) = (reaches, counts, mostItems);
-        items = TableData.Now.GetLevelByID(level)?.DropItemRandom ?? [];
+        items = [.. TableData.Now.GetLevelByID(level)?.DropItemRandom ?? []];
     }
 
     /// <summary>The four cards of a box. A level that was just won for the first time may have its own first one.</summary>
@@ -61,7 +62,9 @@ public sealed class LuckyDraw
         var type = GetRandomRewardType();
         if (type == RewardItemType.LevelItem && items.Count > 0 && itemsLeft-- > 0)
         {
-            if (GetRewardFromLevelItem(items[Chance.Below(items.Count)]) is not { } item) return Money(i);
+            string fewest = items.MinBy(static text => (GetRewardFromLevelItem(text) is { } one ? Player.instance.GetLevelItemCountByID(one.Id) : 0, Chance.Below(100)))!;
+            items.Remove(fewest);
+            if (GetRewardFromLevelItem(fewest) is not { } item) return Money(i);
             GMSExt.OnRandomLevelItemReward(item.Id);
             return item;
         }

@@ -90,6 +90,19 @@ public static class Payment
     public static bool CanImprove(Global.WeaponType type) => ContrastTest.IsWeaponLevelUp && DataManager.Instance.csvData?.GetWeaponByid(Player.instance.GetWeaponInUse(type)) is { } weapon &&
         Player.instance.CanImprove(weapon.id) && Player.instance.dollars + UIManager.TempCoins >= weapon.price;
 
+    /// <summary>The type of weapon that he should look at: that of the next level that asks for power, unless he can only pay a step of the other one.</summary>
+    public static Global.WeaponType TypeToImprove
+    {
+        get
+        {
+            const Global.WeaponType Rifle = Global.WeaponType.Riflt, Shotgun = Global.WeaponType.Shotgun;
+            if (!Openings.IsWon(Openings.Shotguns)) return Rifle;
+            bool isForShotgun = TableData.Now.Level.Find(static l => l.ID > PlayerProxy.Now.maxlevel && l.AttributeValueData.Count > 0) is { IsForShotgun: true };
+            var (next, other) = isForShotgun ? (Shotgun, Rifle) : (Rifle, Shotgun);
+            return !CanImprove(next) && CanImprove(other) ? other : next;
+        }
+    }
+
     /// <summary>What its steps cost comes back when the player goes on with a better weapon.</summary>
     public static bool IsPaidBack(WeaponDefine weapon) => weapon.price <= Humble;
 

@@ -117,9 +117,8 @@ public abstract class LevelCard : Component
     {
         int wanted = Row is { AttributeTypeData: [_, ..], AttributeValueData: [var value, ..] } ? value : 0;
         mDisplayEnterPop = ContrastTest.IsWeaponLevelUp && wanted > 0 && Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
-        bool canPay = MayAskForUpgrade && Prize.Lent == 0 && Payment.CanImprove((Global.WeaponType)Row.fittedWeapon);
-        bool canImprove = canPay && !Row.IsForShotgun && WeaponAttributeData.Weakest == Row.fittedWeapon;       // or his coins are for the other one
-        m_stateNoImage.Node.Shown = canImprove || canPay && mDisplayEnterPop;
+        bool canImprove = MayAskForUpgrade && (wanted > 0 || !Row.IsForShotgun) && Prize.Lent == 0 && Payment.CanImprove((Global.WeaponType)Row.fittedWeapon);
+        m_stateNoImage.Node.Shown = canImprove;
         ShowOthers();
         int inHand = Prize.Lent > 0 ? Prize.Lent : Player.instance.GetWeaponInUse((Global.WeaponType)Row.fittedWeapon);
         var weapon = TableData.Now.GetWeaponByid(inHand);
@@ -129,7 +128,6 @@ public abstract class LevelCard : Component
         recommandPanel.Shown = wanted > 0 && (points > 0 || ContrastTest.IsWeaponLevelUp && !canImprove);       // the button says the same
         if (later != null) (brings!.Shown, later.Shown) = (points > 0, points == 0);
         missing = Words.Of("{0} more points would help", wanted - points);
-        m_stateNoImage.Get<Label>()!.Text = canImprove ? Words.Of("Upgrade your weapon") : missing;
         Fit();
     }
 

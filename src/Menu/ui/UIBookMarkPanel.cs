@@ -162,7 +162,7 @@ public sealed class UIBookMarkPanel : Component
         }
         Last = preType = selectType;
         BtnMate.Find("hand")!.Shown = false;            // only the map's points there
-        BtnWeapon.Find("icon/new")!.Shown = selectType != UIBtnType.BtnWeapon && IsOpenWeaponShop && Payment.CanImprove((Global.WeaponType)WeaponAttributeData.Weakest);
+        BtnWeapon.Find("icon/new")!.Shown = selectType != UIBtnType.BtnWeapon && IsOpenWeaponShop && Payment.CanImprove(Payment.TypeToImprove);
         BtnTargetPractice.Get<BackKey>()!.On = selectType != UIBtnType.BtnTargetPractice;
         return true;
     }

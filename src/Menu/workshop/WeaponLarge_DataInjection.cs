@@ -24,7 +24,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     IReadOnlyList<WeaponDefine> List => m_weaponLarge.weaponDataArray[m_weaponLarge.weaponType];
 
-    protected override void Created() => initType = WeaponAttributeData.Weakest;
+    protected override void Created() => initType = (int)Payment.TypeToImprove;
 
     protected override void Started()
     {
