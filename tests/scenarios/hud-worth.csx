@@ -1,5 +1,5 @@
-// Beside the crosshair stands the number that flies up after that hit, of the very part that he aims at; and nothing where a hit pays nothing,
-// or where the wind blows. After gold those are coins. It costs nothing per step.
+// Beside the crosshair stands the number that flies up after that hit, of the very part that he aims at; a broken heart at a friend, and
+// nothing where the wind blows. After gold the number counts coins. It costs nothing per step.
 #load "../showroom/battle.csx"
 using System.Numerics;
 using vettle;
@@ -24,7 +24,8 @@ for (int i = 0; i < shots.Length; i++)
     Aim(new Node("part", target.transCenter) { Position = at - drift });
     Step(.5);
     string says = view.worth.Node.Shown ? view.worth.Text : "";
-    Expect(says == shots[i].Says && view.worth.Icon != null == (i == shots.Length - 1), $"{shots[i]}: {says}");
+    string icon = i == shots.Length - 1 ? "coin" : shots[i].Model.StartsWith("Woman") ? "heart-broken" : "";
+    Expect(says == shots[i].Says && (!view.worth.Node.Shown || view.worth.Icon == (icon == "" ? null : Resources.Load<Sprite>(icon))), $"{shots[i]}: {says}");
     Expect(Enumerable.Range(0, 4).Min(_ => Heap.BytesOf(30)) == 0, "it allocates nothing");
     Shot($"worth{i}");
     if (i == shots.Length - 2) player.curScore = tables.GetChallengeDataByID(Stage)!.Condition[^1];       // the last one comes after gold

@@ -15,6 +15,7 @@ public sealed partial class ShootView
     static readonly Vector3 besideCrosshair = new(68, -104, 0);         // below a small target, and outside the ring of a bow
 
     readonly Dictionary<int, string> gains = [];        // each is written once
+    readonly Sprite? coin = Resources.Load<Sprite>("coin"), harm = Resources.Load<Sprite>("heart-broken");
 
     TargetObject? boss;                         // his hearts stand in place of all points
 
@@ -146,21 +147,25 @@ public sealed partial class ShootView
 
     protected override void LateUpdate() => TellWorth();
 
-    /// <summary>While he aims at somebody, the number that would fly up after that hit stands beside the crosshair. In the wind that would give away where to aim.</summary>
+    /// <summary>
+    /// While he aims at somebody, the number that would fly up after that hit stands beside the crosshair, and a broken heart at a friend. In the wind
+    /// that would give away where to aim.
+    /// </summary>
     void TellWorth()
     {
         bool tells = boss == null && WindManager.Instance.realWindWithBuff == default && shooter is { aimStatus: Shooter.Aiming_Status.Aim_End, mCurPlayer: { IsTimed: false, IsLent: false, Kind.Spreads: false } };
-        int brings = tells ? mMediator.WithItems(shooter.PointsInSight) : 0;
-        worth.Node.Shown = brings > 0;
+        int brings = tells ? shooter.PointsInSight : 0;
+        worth.Node.Shown = brings != 0;
         if (brings == 0) return;
-        if (mMediator.PaysCoins)
-        {
-            brings = Payment.OfPoints(brings);
-            worth.Icon ??= Resources.Load<Sprite>("coin");
-        }
-        if (!gains.TryGetValue(brings, out string? text)) gains[brings] = text = $"+{Words.Number(brings)}";
-        worth.Text = text;
         worth.Node.Position = shooter.eyeCamera.ToScreen(shooter.m_transScopePos!.Position) * new Vector3(1, 1, 0) + besideCrosshair;
+        if (brings < 0)
+        {
+            (worth.Text, worth.Icon) = ("", harm);
+            return;
+        }
+        brings = mMediator.PaysCoins ? Payment.OfPoints(mMediator.WithItems(brings)) : mMediator.WithItems(brings);
+        if (!gains.TryGetValue(brings, out string? text)) gains[brings] = text = $"+{Words.Number(brings)}";
+        (worth.Text, worth.Icon) = (text, mMediator.PaysCoins ? coin : null);
     }
 
     void OfferToCancel(Shooter.Shoot_Status state) =>

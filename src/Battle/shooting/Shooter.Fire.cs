@@ -92,7 +92,9 @@ public sealed partial class Shooter
 
     (Node? Part, Vector3 Spot, int Points, Vector3 Way, float Time) lastSeen;       // whom he could have hit, where, and how he aimed then
 
-    /// <summary>The points of whom a shot would hit now; 0 where it hits nobody, or who must be spared.</summary>
+    const int Harm = -1;                        // a friend stands there
+
+    /// <summary>The points of whom a shot would hit now; 0 where it hits nobody, and less where it hits a friend.</summary>
     public int PointsInSight
     {
         get
@@ -133,6 +135,7 @@ public sealed partial class Shooter
         foreach (var hit in Meet(sight.startPos, Unit(way), way.Length() + BeyondEnd))
         {
             if (targetMgr!.foundTarget(mCurPlayer!.curRound, hit.Collider) is not { targetCtrl: { } parts } target || target == last) continue;
+            if (target is { IsFriend: true, IsDead: false }) return Harm;
             if (parts.TcType == TargetController.ObstacleType.None && parts.GetScore(hit.Collider) is > 0 and var score)
             {
                 if (points == 0) first = hit;
