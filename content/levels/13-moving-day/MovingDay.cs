@@ -153,14 +153,14 @@ public sealed class MovingDay : Chapter
             .Part("roof", "house", P(2.35f, 0, -.5f), roof.Turn(0, 0, 12));
     }
 
-    /// <summary>A board on two legs: not the drone, but whom it carries.</summary>
+    /// <summary>A board on two legs: whom to aim at first, the drone or whom it carries. Its template writes beside each what that pays.</summary>
     static Solid OrderSign()
     {
-        const float wide = 1, left = -.12f;
+        const float wide = 1.4f, left = -.36f;
         static Solid Carried() => Placards.Line(.015f, Ink, (-.12f, .3f), (-.17f, -.3f)).Mirror().Add(Placards.Drone().Size(.6f, .6f, 1).Move(0, .33f, 0),
             Rider(Coral, false, false).Size(.56f, .56f, .08f).Move(0, -.48f, .03f)).Move(left, 0, 0);
-        return Placards.Board(1.24f, (Carried().Put(Placards.Sight(Placards.RedPen), left, .22f, .55f).Not(wide), wide), (Carried().Now(left, -.16f, .75f, wide), wide))
-            .Move(0, 1, 0).Add(Limb(P(.8f, 0, -.04f), P(.8f, .5f, -.04f), .05f, .05f, 8).Mirror().Wood(Oak));
+        return Placards.Board(1.24f, (Carried().Put(Placards.Sight(Placards.RedPen), left, .22f, .75f), wide), (Carried().Put(Placards.Sight(Placards.RedPen), left, -.16f, .75f), wide))
+            .Move(0, 1, 0).Add(Limb(P(1.2f, 0, -.04f), P(1.2f, .5f, -.04f), .05f, .05f, 8).Mirror().Wood(Oak));
     }
 
     /// <summary>On a board: somebody who dares to come close, or doesn't yet.</summary>
