@@ -40,6 +40,7 @@ void Fire(Func<Node?> goal)
 void Enough(string what)
 {
     Until(() => Find("enough(Clone)") != null, 3);
+    Expect(Find("enough(Clone)/why") != null, "what another hit pays is said every time");
     Expect(!battle.isMatchEnd, what);
     Tap("enough(Clone)");
     Expect(Shooter.Trigger.Has(Hold.Over), what);
@@ -54,7 +55,6 @@ Expect(save.Keys == 0 && !save.IsGetKey(Level) && Core.Player.getMedal(Level) ==
 coins = Coins();
 WinGold(Level);
 Expect(!battle.isMatchEnd && !Shooter.Trigger.Has(Hold.Over) && AlertTips.IsShown, "it goes on for the key, and says so");
-Expect(Find("enough(Clone)/why") != null, "and what another hit pays");
 Shot("key-left");
 Expect(Core.Player.getMedal(Level) == ShootPhase.Crown && Coins() > coins, "what he has won by now is his");
 coins = Coins();

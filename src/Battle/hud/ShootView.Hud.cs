@@ -87,9 +87,6 @@ public sealed partial class ShootView
         scoreView.crownAccessInfo.Call(missing);
     }
 
-    const string ToldOfCoins = "told-of-coins";        // in so many battles, after gold
-    const int TellsOfCoins = 2;
-
     Button? enough;                             // leads to the result, for who doesn't want to shoot on
 
     /// <summary>Puts up a button for who has enough, and beside it what another hit pays. Without the button it is the end.</summary>
@@ -104,11 +101,8 @@ public sealed partial class ShootView
                 return;
             }
             enough.Clicked += end;
-            var why = enough.Node.Find("why")!;
-            int told = Settings.GetInt(ToldOfCoins), pays = Payment.OfPoints(Payment.Hit);
-            why.Shown = told < TellsOfCoins;
-            why.Find("words")!.Get<Label>()!.Text = Words.Of("Gold is yours! 10 points pay {0} coins, a shot left {1}.", pays, pays / 2);
-            if (told < TellsOfCoins) Settings.Set(ToldOfCoins, told + 1);
+            int pays = Payment.OfPoints(Payment.Hit);
+            enough.Node.Find("why/words")!.Get<Label>()!.Text = Words.Of("Gold is yours! 10 points pay {0} coins, a shot left {1}.", pays, pays / 2);
             Core.Sound.Play("UI_TURN_OUT");
         }
         enough.Node.Shown = true;
