@@ -1,7 +1,10 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>A cross where a shot has passed the target that it came closest to. It goes along with that one, so for as long as it is seen it tells how far beside that was.</summary>
+/// <summary>
+/// A cross where a shot has passed the target that it came closest to. It goes along with that one, so for as long as it is seen it tells how far beside that was.
+/// A spread is meant for a place, and there its cross stays.
+/// </summary>
 public sealed class MissMark : Component
 {
     const float Stays = 3, Goes = .25f;
@@ -17,10 +20,10 @@ public sealed class MissMark : Component
 
     protected override void Created() => view = Node.GetAbove<BaseShootView>()!;
 
-    public void Show(ShootResult passed, TargetObject missed)
+    public void Show(ShootResult passed, Node? goesAlong)
     {
         (at, beside, left) = (passed.hitRealPos, passed.hitRelPos, Stays);
-        target = beside.Length() < Near ? missed.transCenter : null;
+        target = beside.Length() < Near ? goesAlong : null;
         Node.Pop();
         LateUpdate();
         words.MakeRoomFor(Node, Stays);

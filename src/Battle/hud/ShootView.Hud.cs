@@ -70,7 +70,7 @@ public sealed partial class ShootView
     void ILevelView.ShowCoins(int coins) => ringUI.ShowCoins(coins);
     void ILevelView.ShowMiss()
     {
-        if (CurPlayer is { HasPistol: false, curShoot: { passed: { } by, round: var round } } && targetMgr.FindObject(round, by.id) is { } target) missMark.Show(by, target);
+        if (CurPlayer is { HasPistol: false, curShoot: { passed: { } by, round: var round } } && targetMgr.FindObject(round, by.id) is { } target) missMark.Show(by, CurPlayer.Kind.Spreads ? null : target.transCenter);
         ringUI.showMiss();
     }
 
