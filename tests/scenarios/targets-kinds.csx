@@ -109,6 +109,7 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
     Step(.5);
     HitAll(static _ => true, target => target.targetCtrl!.colliders.MaxBy(part => part.score)!);
     Expect(targets.targets.All(t => t.IsDead), "nothing stands after the second one");
+    foreach (var target in targets.targets) Expect(target.m_objShape.FindDeep("price") is not { IsShown: true }, $"the number over {target.m_objShape} goes with it");
     Step(.12);
     Shot($"kinds{page}-down");
     Step(.5);
@@ -122,6 +123,7 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
         var toy = target.aniPlayer!.Node;
         bool stands = toy.LocalScale == Vector3.One && toy.LocalAngles.X == 0;
         Expect(toy.IsShown && toy.Get<Mesh>()!.On && stands, $"{target.m_objShape} is whole again");
+        Expect(target.m_objShape.FindDeep("price") is null or { IsShown: true }, $"{target.m_objShape} has its number again");
     }
     mediator.baseView.transTarget.DestroyNow();
     Step(6);        // until the last pieces have vanished

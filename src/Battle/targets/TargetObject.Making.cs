@@ -61,8 +61,9 @@ public sealed partial class TargetObject
         if (aniPlayer is TargetExplodEffect friend && m_targetData.ResourceName.Split('#') is [_, { Length: > 0 } way, var kind] && way != "none")
             friend.SetTargetOverrideAnim(Resources.Load<MachineData>(Animators + way), int.TryParse(kind, out int number) ? number : 0);
         // Against the clock nobody wins points, so a number over somebody is what he pays.
-        if (Battle.CurPlayer.IsTimed && m_objShape.FindDeep("price")?.GetBelow<Label>() is { Text: not "" } price && mTargetMgr.Prices.TryGetValue(m_targetData.ID, out var pays))
-            price.Text = Words.Number(pays.value);
+        price = m_objShape.FindDeep("price");
+        if (Battle.CurPlayer.IsTimed && price?.GetBelow<Label>() is { Text: not "" } written && mTargetMgr.Prices.TryGetValue(m_targetData.ID, out var pays))
+            written.Text = Words.Number(pays.value);
         customerRenderer = m_objShape.GetOrAdd<TargetRendererGather>();
         customerRenderer.targetObj = this;
         roleHaemalStrandCtrl = m_objShape.Get<RoleHaemalStrandCtrl>();

@@ -56,6 +56,7 @@ public sealed partial class TargetObject
     public bool isDelayInactiving;                  // dead, and about to vanish for good
     public Global.MonsterType mMonsterType;
     bool isDead;
+    Node? price;                                    // the number over it
 
     // Of those who fight back.
     public IFighter? Fighter;
@@ -64,7 +65,16 @@ public sealed partial class TargetObject
     public int MaxLife { get; set; }
     public int Life { get => m_life; set => m_life = value; }
     /// <summary>So is one whose model is gone.</summary>
-    public bool IsDead { get => isDead || !m_objShape.Exists(); set => isDead = value; }
+    public bool IsDead
+    {
+        get => isDead || !m_objShape.Exists();
+        set
+        {
+            isDead = value;
+            price?.Shown = !value;
+        }
+    }
+
     public bool IsActivated => !IsDead && (m_life > 0 || m_isImmortal);
     public Global.MonsterType monsterType => mMonsterType;
 
