@@ -14,7 +14,7 @@ save.SetDollars(450_000, "gift");
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => World.FindAny<GameView>() != null, 5);
 Step(1);
-var random = new Random(2);
+var random = new Random(4);
 var errors = new List<string>();
 Log.Written += (kind, text) => { if (kind == "error") errors.Add(text); };
 string[] places = ["m_updateAttribute", "m_updateAttribute", "m_updateAttribute", "m_equipmentButton", "m_leftArrow_Button", "m_rightArrow_Button", "m_btn_rifle",

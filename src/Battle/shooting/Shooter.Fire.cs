@@ -9,7 +9,7 @@ public sealed partial class Shooter
 {
     const float BeyondEnd = 1.01f;              // so that a surface right at the end is met
     const float LongestMiss = .4f;              // seconds: nobody waits until a shot has reached the sky
-    const float Reflex = .3f, Still = .002f;    // seconds, and how far a still crosshair moves in them
+    const float Reflex = .3f, Still = .0003f;    // seconds, and how far a still crosshair moves in them
     const float GoldenPart = .618f, RisesFrom = 30, RisesOver = 130, Rise = 8;
 
     readonly Hit[] preAlloc = new Hit[30];

@@ -24,7 +24,7 @@ public sealed class LuckyDraw
         [.. UIManager.GetLuckyDrawList().Select(static w => new Puzzle(w.id) { Missing = w.rewardFragmentCount - Player.instance.GetFragmentCounts(w.id) })];
     readonly List<Puzzle> mates = !ContrastTest.AddGameMate ? [] :
         [.. UIManager.GetLuckyEquipmentDrawList().Select(static e => new Puzzle(e.ID) { Missing = e.rewardFragmentCount - Player.instance.GetEquipmentFragments(e.ID) })];
-    readonly List<string> items;
+    readonly Dictionary<string, int> items = [];        // and how many of each he has
     readonly int[] reaches, counts;             // of each draw: from how many things it takes one, and how many pieces
     int itemsLeft;
 
@@ -33,7 +33,8 @@ public sealed class LuckyDraw
     LuckyDraw(int level, int[] reaches, int[] counts, int mostItems)
     {
         (this.reaches, this.counts, itemsLeft) = (reaches, counts, mostItems);
-        items = [.. TableData.Now.GetLevelByID(level)?.DropItemRandom ?? []];
+        foreach (string item in TableData.Now.GetLevelByID(level)?.DropItemRandom ?? [])
+            items[item] = int.TryParse(item.Split('#')[0], out int id) ? Player.instance.GetLevelItemCountByID(id) : 0;
     }
 
     /// <summary>The four cards of a box. A level that was just won for the first time may have its own first one.</summary>
@@ -62,8 +63,8 @@ public sealed class LuckyDraw
         var type = GetRandomRewardType();
         if (type == RewardItemType.LevelItem && items.Count > 0 && itemsLeft-- > 0)
         {
-            string fewest = items.MinBy(static text => (GetRewardFromLevelItem(text) is { } one ? Player.instance.GetLevelItemCountByID(one.Id) : 0, Chance.Below(100)))!;
-            items.Remove(fewest);
+            string fewest = items.MinBy(static item => (item.Value, Chance.Below(100))).Key;
+            items[fewest]++;
             if (GetRewardFromLevelItem(fewest) is not { } item) return Money(i);
             GMSExt.OnRandomLevelItemReward(item.Id);
             return item;
