@@ -53,7 +53,18 @@ var pea = TableData.Now.GetWeaponByid(1)!;
 player.SetDollars(pea.price, "gift");
 Payment.Improve(pea);
 Open(2);
-Open(3);
+Tap("box3");
+float came = 0;
+for (float start = Time.Now; came == 0 || World.FindAny<RewardWeaponPanel>() is { btnGet.Usable: true }; Step(.05))
+{
+    Expect(Time.Now - start < 4, "who can't wait has his rifle soon");
+    Key("Space");
+    Press(480, 126);                            // where the button comes that takes it
+    Release();
+    if (came == 0 && World.FindAny<RewardWeaponPanel>() != null) came = Time.Now;
+}
+Expect(Time.Now - came > .5, $"and yet he sees for {Time.Now - came:0.00} s what he is asked");
+Step(3);
 Expect(player.IsWeaponOwn(Stargazer) && player.GetFragmentCounts(Stargazer) == 0, "45 pieces are the weapon");
 int coins = pea.price + Payment.OfPrize((2 + 3) * TableData.Now.GetLevelByID(Core.Player.maxlevel)!.AllCoins);
 Expect(player.dollars == coins && Find<Label>("money/amount")!.Text == $"{coins}", "what he has paid for the one before is in his purse again, and the coins of two boxes");

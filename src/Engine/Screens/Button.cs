@@ -15,7 +15,7 @@ public sealed class Button : Component, IClick, IPress, IHover
     [Filled] bool usable = true;
 
     bool isDown;
-    float time;
+    float time, cameAt;
 
     /// <summary>What a click does besides; a handler that is added twice runs twice.</summary>
     public Action? Clicked { get; set; }
@@ -23,11 +23,14 @@ public sealed class Button : Component, IClick, IPress, IHover
     /// <summary>False: grey, and clicks do nothing; the pointer's other events go on.</summary>
     public bool Usable { get => usable; set => usable = value; }
 
-    /// <summary>It can be used now: a screen that is on its way out takes no more orders.</summary>
-    public bool IsReady => usable && Node.GetAbove<Entrance>() is not { IsLeaving: true };
+    /// <summary>It can be used now: a screen that is on its way out takes no more orders, and one that asks takes no answer before it could be read.</summary>
+    public bool IsReady => usable && !IsUnread && Node.GetAbove<Entrance>() is not { IsLeaving: true };
 
     /// <summary>Its screen has just come.</summary>
     internal bool IsNew => Node.GetAbove<Entrance>() is { IsNew: true };
+
+    /// <summary>It answers a question that has just come.</summary>
+    internal bool IsUnread => Time.Real - cameAt < Entrance.Seen && Node.GetAbove<Entrance>() is { Asks: true };
 
     /// <summary>The pointer is over it.</summary>
     public bool IsLit { get; set; }
@@ -53,6 +56,7 @@ public sealed class Button : Component, IClick, IPress, IHover
     void IHover.OnEnter(in PointerEvent e) => IsLit = true;
     void IHover.OnExit(in PointerEvent e) => IsLit = false;
 
+    protected internal override void Enabled() => cameAt = Time.Real;
     protected internal override void Disabled() => (IsLit, Press, isDown) = (false, 0, false);
 
     void Move(bool down)

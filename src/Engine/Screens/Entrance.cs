@@ -12,9 +12,13 @@ public sealed class Entrance : Component
 
     readonly record struct Part(Kind Kind, Node Node, float Start, Vector2 At, Vector3 Scale);
 
-    const float Leaving = .14f, Pause = 2.4f, Seen = .5f;
+    const float Leaving = .14f, Pause = 2.4f;
+
+    /// <summary>Seconds in which a player sees what has come.</summary>
+    internal const float Seen = .5f;
 
     public Node? Main, Back;                    // the buttons that lead on and back
+    public bool Asks;                           // it comes by itself and wants to know something: no answer counts that was given unread
 
     readonly List<Part> parts = [];
     float time, left;

@@ -121,7 +121,8 @@ public static class Pointer
     internal static void HasActed() => hands[0].ClickedAt = Time.Real;
 
     static bool IsSecond(Hand hand, Node? taker, float came) =>
-        taker != hand.Clicked && Time.Real - came < Sees && Time.Real - hand.ClickedAt < Hurries || hand.Plays && taker?.Get<Button>() is { IsNew: true };
+        taker != hand.Clicked && Time.Real - came < Sees && Time.Real - hand.ClickedAt < Hurries ||
+        taker?.Get<Button>() is { } button && (button.IsUnread || hand.Plays && button.IsNew);
 
     /// <summary>When he came under the hand; long ago if the hand came to him.</summary>
     static float Came(Hand hand, Node? taker, Vector2 at) =>
