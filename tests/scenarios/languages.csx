@@ -23,6 +23,7 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
         Tap(Find("buttonPoint")!.Children[^1]);
         Step(1);
         Read("a friend to come");
+        ReadIn(World.FindAny<GameMatePanel>()!.textCount, tab, "From level 4 on, she's among the targets. Don't hit her!");
         ReadIn(Find<Label>("goLocked/next/counted") ?? Find<Label>("goLocked/first")!, tab, "Stargazer comes first", "Crown Cracker comes first", "Boxes after level 10");
         Tap("goEquipment(Clone)");
         Step(.6);
@@ -36,7 +37,8 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
     ReadIn(card.payable, tab, "888888 to go");
     ReadIn(card.brings, tab, "25 points closer to gold", "Level 388: start with 288 points");
     ReadIn(card.coming, tab, "Save your coins: Crown Cracker comes after level 440, with 288 points", "Save your coins: Silver Heron comes after level 290, with 188 points");
-    ReadIn(card.why, tab, "You keep both. Upgrade coins back: +28800");
+    ReadIn(card.why, tab, "You keep both. Bonus for changing: +28800", "Its price comes back as a bonus for changing");
+    ReadIn(card.lockTips, tab, "Unlocks after level 440");
     Player.instance.SetDollars(0, "test");
     CoinsMissing.Open(tables.Weapon.MaxBy(static w => w.price)!, 473, static () => { });
     Step(.6);
@@ -158,7 +160,9 @@ foreach (int level in new[] { 7, 10, 20, 60 })
         Step(1);
         Read($"path of {level}");
     }
-    if (level == 10) Expect(Find("btnKeep") != null, "he may keep his own");
+    if (level != 10) continue;
+    Expect(Find("btnKeep") != null, "he may keep his own");
+    ReadIn(World.FindAny<RewardWeaponPanel>()!.back, "new weapon", "Bonus for changing: +28800");
 }
 Expect(faults.RemoveAll(static f => f.Contains("English")) == 2, "a text that is too long is found, and a value left over");
 faults.ForEach(Print);

@@ -29,7 +29,7 @@ public sealed class LoadingView : Component, IClick
 
     const string Friend = "Woman", Layer = "Loading", Crank = "booth_crank";
     const float Leaves = .25f;                  // seconds until the field is free
-    const int First = 1;                        // the level that nobody waits for: he has come to play
+    const int First = 1;                        // the level that nobody waits for, or reads about: he has come to play
     const float Glance = 1;                     // seconds for who knows the tip
 
     /// <summary>So many letters a player reads in a second.</summary>
@@ -123,9 +123,9 @@ public sealed class LoadingView : Component, IClick
         if (isLevel) Tell(tables!, rules!, row!);
         else goal.Text = WayToPlay.Now.Task ?? Words.Of("Have fun!");
         tip.Text = Words.Of(row?.tip ?? "");
-        tip.Node.Parent!.Shown = tip.Text != "" && (id == First || !Read.Contains(tip.Text));
+        tip.Node.Parent!.Shown = tip.Text != "" && !Read.Contains(tip.Text);
         task.Shown = isNew;
-        card.Shown = isNew || tip.Node.Parent.Shown;
+        card.Shown = id != First && (isNew || tip.Node.Parent.Shown);
         alone.Shown = !card.Shown;
     }
 

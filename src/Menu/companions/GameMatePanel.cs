@@ -189,7 +189,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         if (!isOwn && pieces.TrueForAll(static piece => Player.IsSeenWhole(piece.ID))) feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
         // Before she stands in a level nobody knows whom to spare, or what a crown is.
         bool isUnseen = curGameMate.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay && !Openings.IsWon(Openings.Crowns);
-        string skill = isUnseen ? Words.Of("You'll see her in levels. All friends help.") : Global.GetLanguage(curGameMate.skillDescription);
+        string skill = isUnseen ? Words.Of("From level {0} on, she's among the targets. Don't hit her!", Openings.Crowns) : Global.GetLanguage(curGameMate.skillDescription);
         textCount.Text = isOwn ? skill : $"{Words.Of("With all her clothes, she helps you:")}\n{skill}";
         textCount.Colour = isOwn ? own : missing;
         sign.Sprite = curGameMate.SkillSign;

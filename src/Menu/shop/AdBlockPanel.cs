@@ -61,7 +61,7 @@ public sealed class AdBlockPanel : Component, IMenuScreen
             if (Goods.ThingsIn(goods) is [var thing, ..]) (pack.icon, pack.number) = (Goods.PictureOf(thing), thing.Count);
         });
         if (Put<Button>("UnPack/RestoreBtn", 0, 100) is { } restore)
-            restore.Clicked += static () => AlertTips.ShowTips(Words.Of("Yes! What you take is yours."), sound: "UI_BUTTON");
+            restore.Clicked += static () => AlertTips.ShowTips(Words.Of("What you take is yours."), sound: "UI_BUTTON");
         height += RestoreHeight;
         m_contentTransform.Size = m_contentTransform.Size with { Y = height };
         Empty(upper == null && lower == null && !packs.Contains(Goods.Coins) && !packs.Contains(Goods.Items));

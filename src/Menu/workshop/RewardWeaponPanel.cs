@@ -77,7 +77,7 @@ public sealed class RewardWeaponPanel : Component
         if (!mayKeep) return;
         int paid = Payment.PaidFor(mine);
         triedModel.Text = Words.Of(paid > 0 ? "Use which one? You keep both." : "You can upgrade the new one, too.");
-        (back.Node.Shown, back.Text) = (paid > 0, Words.Of("Coins back: +{0}", Global.CurrencyScaleConversion(paid)));
+        (back.Node.Shown, back.Text) = (paid > 0, Words.Of("Bonus for changing: +{0}", Global.CurrencyScaleConversion(paid)));
         btnGet.Node.Rect!.Width = btnKeep.Node.Rect!.Width;
         btnKeep.Node.Shown = true;
         btnGet.Get<BackKey>()!.On = false;              // Escape changes nothing
