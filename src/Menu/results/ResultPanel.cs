@@ -129,6 +129,8 @@ public abstract partial class ResultPanel : Component
     void ShowRewardWeapon(int mine)
     {
         curWeapon.Shown = false;
+        paidBack?.StopCor();                    // nobody sees them land below it, and the answer may bring others
+        SetCurrency();
         if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(RewardPath.WeaponOf(MaxLevel), EnterLevelOnClick, mine))) BtnEnabled();
     }
 
