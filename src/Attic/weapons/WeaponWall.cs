@@ -113,7 +113,7 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
         diamonds.Find("amount")!.Get<Label>()!.Text = $"{Player.diamonds}";
         btn_ByAd.OfferShow(btn_ByAd.Get<Label>()!);
         (price.Text, price.Icon) = (chosen.Price, chosen.Icon);
-        lockTips.Text = UIManager.LevelOf(weapon) is > 0 and var level ? Words.Of("Unlocks after level {0}", level) : chosen.state.Text;
+        lockTips.Text = UIManager.LevelOf(weapon) is > 0 and var level ? Words.Of("Lv.{0} Unlock", level) : chosen.state.Text;
     }
 
     /// <summary>Says what the figures mean, for who asks, in place of the lights that compare them.</summary>

@@ -141,6 +141,8 @@ public sealed class MateSkillContrl : Component
 /// <summary>What one companion does in this level: her face, her sign, and how much it is.</summary>
 public sealed class MateSkillInfo : Component
 {
+    const float Narrow = 65, Wide = 95;
+
     public Image icon = null!, bgText = null!;
     public Label givenName = null!, textInfo = null!, what = null!;
     public Sprite icon_crown = null!, icon_gold = null!, icon_Awakewind = null!, icon_times = null!, icon_disableWind = null!;
@@ -148,14 +150,14 @@ public sealed class MateSkillInfo : Component
 
     public void OnInit(GameMateDefine mate)
     {
-        var (sign, text, ground) = (Global.MateSkillType)mate.mateSkillType switch
+        var (sign, text, ground, width) = (Global.MateSkillType)mate.mateSkillType switch
         {
-            Global.MateSkillType.UnlockCrownPlay => (icon_crown, "", null),
-            Global.MateSkillType.AddGoldsOutput => (icon_gold, mate.SkillAmount, bgText_green),
-            Global.MateSkillType.AddWindResistance => (icon_Awakewind, mate.SkillAmount, bgText_blue),
-            Global.MateSkillType.AddShootTimes => (icon_times, mate.SkillAmount, bgText_green),
-            Global.MateSkillType.RemoveWindNextRound => (icon_disableWind, "", null),
-            _ => (icon.Sprite, "", null),
+            Global.MateSkillType.UnlockCrownPlay => (icon_crown, "", null, 0),
+            Global.MateSkillType.AddGoldsOutput => (icon_gold, mate.SkillAmount, bgText_green, Narrow),
+            Global.MateSkillType.AddWindResistance => (icon_Awakewind, mate.SkillAmount, bgText_blue, Narrow),
+            Global.MateSkillType.AddShootTimes => (icon_times, Words.Of("Times+{0}", mate.skillResult), bgText_green, Wide),
+            Global.MateSkillType.RemoveWindNextRound => (icon_disableWind, "", null, 0),
+            _ => (icon.Sprite, "", null, 0f),
         };
         icon.Sprite = sign;
         (givenName.Text, givenName.Icon) = (mate.givenName, Things.PictureOf(mate.iconName));
@@ -165,6 +167,6 @@ public sealed class MateSkillInfo : Component
         icon.FitSprite();
         bgText.Node.Shown = textInfo.Node.Shown = ground != null;
         if (ground == null) return;
-        (bgText.Sprite, textInfo.Text) = (ground, text);
+        (bgText.Sprite, bgText.Rect.Width, textInfo.Text) = (ground, width, text);
     }
 }

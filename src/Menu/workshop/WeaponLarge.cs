@@ -170,7 +170,7 @@ public sealed class WeaponLarge : Component
         if (isForShows) OfferShow();
         bool needsPieces = weapon.rewardFragmentCount > 0;
         pieces.Text = $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}";
-        lockTips.Text = needsPieces ? pieces.Text : Words.Of("Unlocks after level {0}", UIManager.LevelOf(weapon));
+        lockTips.Text = needsPieces ? pieces.Text : Words.Of("Lv.{0} Unlock", UIManager.LevelOf(weapon));
         lockTips.Icon = needsPieces ? Resources.Load<Sprite>("mate/fragment") : null;
         m_cost.Text = Global.CurrencyScaleConversion(weapon.price);
         word.Text = Words.Of(isForSale ? "Buy" : "Upgrade");

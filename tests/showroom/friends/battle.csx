@@ -19,7 +19,7 @@ Step(.1);
 Shot("friends-battle");
 
 var list = S("mTransPoint/panel/content");
-foreach (var (sign, ground, wide, text) in new[] { ("crown", "", 0f, ""), ("times", "green", 65f, "+1"), ("gold", "green", 65f, "+50%"), ("calm-wind", "blue", 65f, "-40%"), ("no-wind", "", 0f, "") })
+foreach (var (sign, ground, wide, text) in new[] { ("crown", "", 0f, ""), ("times", "green", 95f, "Times+1"), ("gold", "green", 65f, "+50%"), ("calm-wind", "blue", 65f, "-40%"), ("no-wind", "", 0f, "") })
 {
     var entry = list.Find("goPrefab")!.Instantiate(list);
     entry.Shown = true;
