@@ -16,7 +16,7 @@ public readonly record struct Letter(FontFace Face, ushort Glyph, Color? Colour,
 public readonly record struct TextLine(int Start, float X, float Baseline, float Width);
 
 /// <summary>
-/// A text made of letters in their places, in any script and direction. `&lt;color=#rrggbb&gt;`, or a name of the kit, and `&lt;/color&gt;` colour a part of it.
+/// A text made of letters in their places, in any script and direction. `&lt;color=#rrggbb&gt;` and `&lt;/color&gt;` colour a part of it.
 /// </summary>
 public sealed class TextBlock
 {
@@ -83,10 +83,10 @@ public sealed class TextBlock
             var rest = text.AsSpan(i);
             if (!isPlain && rest[0] == '<' && rest.StartsWith("<color=", StringComparison.OrdinalIgnoreCase) && rest.IndexOf('>') is > 0 and var end)
             {
-                string value = rest[7..end].Trim("\"#").ToString();
-                if (Kit.Named(value) != null || value.Length is 6 or 8 && uint.TryParse(value, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out _))
+                var value = rest[7..end].Trim("\"#");
+                if (value.Length is 6 or 8 && uint.TryParse(value, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out _))
                 {
-                    colours.Add((plain.Length, Color.Parse(value)));
+                    colours.Add((plain.Length, Color.Parse(value.ToString())));
                     i += end;
                     continue;
                 }

@@ -113,7 +113,7 @@ public sealed class WeaponLarge : Component
         var now = StrengthOf(weapon);
         attributeSlider.Value = now.maxLevel > 0 ? (float)now.level / now.maxLevel : 0;
         int next = isOwn ? Player.GetAttributeInfo(weapon.properties[0], Math.Min(now.level + 1, now.maxLevel)).value : now.value;
-        attributeValue.Text = next == now.value ? $"{now.value}" : $"{now.value}<color=Green> [+{next - now.value}]</color>";
+        attributeValue.Text = next == now.value ? $"{now.value}" : $"{now.value}<color=#00ff00> [+{next - now.value}]</color>";
         startBar.Show(points = now.value, next, weapon.weaponType);
         bool isInUse = Player.IsWeaponInUse(weapon.id);
         bool comesBack = isInUse && Player.CanImprove(weapon.id) && Payment.IsPaidBack(weapon) && !Player.IsWeaponOwn(weaponDataArray[weaponType][^1].id);

@@ -556,7 +556,6 @@ public sealed class ScreenTests : FreshWorld
         Assert.Equal("   +5 < 6", block.Text);
         Assert.Equal(Color.Parse("#16f317"), block.Letters[3].Colour);
         Assert.Null(block.Letters[4].Colour);
-        Assert.Equal(Kit.Green, Lay("<color=Green>+</color>5").Letters[0].Colour);
         Assert.True(block.Letters[3].X > 10 && Lay("   +5").Width > plain.Width + 10);
     }
 
