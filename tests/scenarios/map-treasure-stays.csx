@@ -23,12 +23,12 @@ Medals(13, ShootPhase.Gold);
 Sees("39/39", isCrown: false, "it is full when it would have been");
 OpenFull();
 Expect(player.GetEquipmentFragments(Overall) == 1 && TreaseureManager.FullBox(TreaseureManager.GetFirstTreasure()!) == 0, "it opens once");
-Sees("0/6", isCrown: true, "and the next one has its own price");
+Sees("0/5", isCrown: true, "and the next one has its own price");
 
-Medals(5, ShootPhase.Crown);
+Medals(4, ShootPhase.Crown);
 player.AddEquipmentFragments(Overall, 2);
-Sees("5/6", isCrown: true, "crowns count on, too, though the next thing takes medals");
-Medals(17, ShootPhase.Gold, from: 6);
+Sees("4/5", isCrown: true, "crowns count on, too, though the next thing takes medals");
+Medals(17, ShootPhase.Gold, from: 5);
 Sees("51/51", isCrown: false, "who has enough of those needn't wait");
 OpenFull();
 Expect(player.GetEquipmentFragments(Paws) == 1 && !TreaseureManager.IsWaiting, "and gets one box for both");

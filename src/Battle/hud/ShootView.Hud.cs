@@ -101,7 +101,7 @@ public sealed partial class ShootView
                 return;
             }
             enough.Clicked += end;
-            int pays = Payment.OfPoints(Payment.Hit);
+            int pays = Payment.OfPoints(mMediator.WithItems(Payment.Hit));
             enough.Node.Find("why/words")!.Get<Label>()!.Text = Words.Of("Gold is yours! 10 points pay {0} coins, a shot left {1}.", pays, pays / 2);
             Core.Sound.Play("UI_TURN_OUT");
         }
