@@ -29,6 +29,7 @@ for (int step = 0; step < 240; step++)
 {
     int lit = Array.FindIndex(cells, static c => c.SelectImg.Shown);
     long bytes = Heap.BytesOf(1);
+    if (Array.Exists(cells, static c => c.CompleteImg.Shown)) break;            // it has stopped for the first prize
     all += bytes;
     if (cells[lit].SelectImg.Shown) most = Math.Max(most, bytes);
     else clicks++;
