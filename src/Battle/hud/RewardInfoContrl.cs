@@ -69,7 +69,7 @@ public sealed class RewardInfoContrl : Component
             decide = null;
             then();
         }
-        if (Shooter.Trigger.Has(QV.Util.Hold.Over) || view.mMediator.PaysCoins) OnSettle();
+        if (Shooter.Trigger.Has(QV.Util.Hold.Over) || view.mMediator.PaysCoins) isLoadedReward = btnAD.Node.Shown = false;
         if (left != CurPlayer.ShotsLeft && (left = CurPlayer.ShotsLeft) == 1 && btnAD.Node.Shown) btnAD.Node.Bump();
         if (!isLoadedReward || (t += Time.Delta) < flag) return;
         t = 0;
@@ -86,13 +86,6 @@ public sealed class RewardInfoContrl : Component
         var face = btnAD.Get<Label>()!;
         (face.Text, face.Icon) = Type == Enum_RewardItemType.AttackRange ? (Words.Of("Wide spread"), null) : (BonusPanel.Amount(Type), btnAD.gain);
         btnAD.Node.Shown = true;
-    }
-
-    /// <summary>The level is decided, or gold is won.</summary>
-    void OnSettle()
-    {
-        isLoadedReward = false;
-        btnAD.Node.Shown = false;
     }
 
     void OnEarned()

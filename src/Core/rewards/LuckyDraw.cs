@@ -24,7 +24,7 @@ public sealed class LuckyDraw
         [.. UIManager.GetLuckyDrawList().Select(static w => new Puzzle(w.id) { Missing = w.rewardFragmentCount - Player.instance.GetFragmentCounts(w.id) })];
     readonly List<Puzzle> mates = !ContrastTest.AddGameMate ? [] :
         [.. UIManager.GetLuckyEquipmentDrawList().Select(static e => new Puzzle(e.ID) { Missing = e.rewardFragmentCount - Player.instance.GetEquipmentFragments(e.ID) })];
-    readonly Dictionary<string, int> items = [];        // and how many of each he has
+    readonly Dictionary<RewardItemData, int> items = [];        // and how many of each he has
     readonly int[] reaches, counts;             // of each draw: from how many things it takes one, and how many pieces
     int itemsLeft;
 
@@ -33,8 +33,8 @@ public sealed class LuckyDraw
     LuckyDraw(int level, int[] reaches, int[] counts, int mostItems)
     {
         (this.reaches, this.counts, itemsLeft) = (reaches, counts, mostItems);
-        foreach (string item in TableData.Now.GetLevelByID(level)?.DropItemRandom ?? [])
-            items[item] = int.TryParse(item.Split('#')[0], out int id) ? Player.instance.GetLevelItemCountByID(id) : 0;
+        foreach (string text in TableData.Now.GetLevelByID(level)?.DropItemRandom ?? [])
+            if (GetRewardFromLevelItem(text) is { } item) items[item] = Player.instance.GetLevelItemCountByID(item.Id);
     }
 
     /// <summary>The four cards of a box. A level that was just won for the first time may have its own first one.</summary>
@@ -63,11 +63,10 @@ public sealed class LuckyDraw
         var type = GetRandomRewardType();
         if (type == RewardItemType.LevelItem && items.Count > 0 && itemsLeft-- > 0)
         {
-            string fewest = items.MinBy(static item => (item.Value, Chance.Below(100))).Key;
+            var fewest = items.MinBy(static item => (item.Value, Chance.Below(100))).Key;
             items[fewest]++;
-            if (GetRewardFromLevelItem(fewest) is not { } item) return Money(i);
-            GMSExt.OnRandomLevelItemReward(item.Id);
-            return item;
+            GMSExt.OnRandomLevelItemReward(fewest.Id);
+            return fewest;
         }
         bool isMate = type == RewardItemType.MateFragments && mates.Count > 0 || weapons.Count == 0;
         var from = isMate ? mates : weapons;
@@ -97,7 +96,7 @@ public sealed class LuckyDraw
     {
         if (text.Split('#') is [var item, var number] && int.TryParse(item, out int id) && int.TryParse(number, out int count) && count > 0 &&
             TableData.Now.GetLevelItemByID(id) != null) return new(RewardItemType.LevelItem, count, id);
-        Log.Error($"'{text}' is no prize: there are coins in its place");
+        Log.Error($"'{text}' is no prize");
         return null;
     }
 

@@ -5,9 +5,6 @@ using Engine;
 /// </summary>
 public sealed class Hurry : Component, IClick
 {
-    /// <summary>Seconds in which one sees what has come. Who counts them with <see cref="Component.Later"/> can't be hurried, and so no prize is taken unseen.</summary>
-    public const float Seen = .4f;
-
     void IClick.OnClick(in PointerEvent e) => Tween.Hurry(Node);
 
     protected override void Update()

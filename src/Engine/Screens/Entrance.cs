@@ -14,8 +14,8 @@ public sealed class Entrance : Component
 
     const float Leaving = .14f, Pause = 2.4f;
 
-    /// <summary>Seconds in which a player sees what has come.</summary>
-    internal const float Seen = .5f;
+    /// <summary>Seconds in which a player sees what has come. Who counts them with <see cref="Component.Later"/> can't be hurried, and so no prize is taken unseen.</summary>
+    public const float Seen = .5f;
 
     public Node? Main, Back;                    // the buttons that lead on and back
     public bool Asks;                           // it comes by itself and wants to know something: no answer counts that was given unread

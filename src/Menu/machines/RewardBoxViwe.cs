@@ -73,7 +73,7 @@ public sealed class RewardBoxViwe : Component
     void OpenFirst() => Fly(0, 0, Alone, () =>
     {
         Pay(0);
-        Later(Hurry.Seen, () => ShowWhole(() =>         // by then its pieces are counted
+        Later(Entrance.Seen, () => ShowWhole(() =>         // by then its pieces are counted
         {
             isBusy = false;
             what.Text = UseOf(Datas[0]);
@@ -119,7 +119,7 @@ public sealed class RewardBoxViwe : Component
                     Box_OpenImg.Get<Label>()!.Text = $"{left}";
                     Box_OpenImg.Shown = left > 0;
                     Pay(card);
-                    if (left == 0) Later(Hurry.Seen, () => ShowWhole(() => isBusy = false));
+                    if (left == 0) Later(Entrance.Seen, () => ShowWhole(() => isBusy = false));
                 }), Node);
             }
         }), Node);

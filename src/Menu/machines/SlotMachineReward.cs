@@ -42,7 +42,7 @@ public sealed class SlotMachineReward : Component
         Tween.After(SecondPopper, go_fx_right.Burst, Node);
         BtnGet.Node.Shown = false;
         BtnGet.Clicked += () => Get<Entrance>()!.Close(closed);
-        Tween.After(Lie, () => Later(Hurry.Seen, () =>
+        Tween.After(Lie, () => Later(Entrance.Seen, () =>
         {
             if (whole.Find(static w => Payment.CanBuy(TableData.Now.GetWeaponByid(w.Id)!)) is not { Id: > 0 } weapon ||
                 !RewardWeaponPanel.Open(panel => panel.OnInit(weapon.Id, BtnGet.Node.Pop))) BtnGet.Node.Pop();

@@ -44,7 +44,7 @@ public sealed class TreasureAwardController : Component
                 coins.Text = Things.Gain(TreaseureManager.CoinsIn(box));
                 coins.Node.Pop();
                 Core.Sound.Play("coin");
-                Later(Hurry.Seen, () =>
+                Later(Entrance.Seen, () =>
                 {
                     if (isWhole && RewardWeaponPanel.Open(panel => panel.OnInitDirect(treasure.gunID, () => Get<Entrance>()!.Close(closed)))) return;
                     closeBtn.Node.Pop();
