@@ -9,40 +9,10 @@ public sealed partial class Shooter
 {
     const float BeyondEnd = 1.01f;              // so that a surface right at the end is met
     const float LongestMiss = .4f;              // seconds: nobody waits until a shot has reached the sky
-    const float Reflex = .3f, Still = .0003f;    // seconds, and how far a still crosshair moves in them
     const float GoldenPart = .618f, RisesFrom = 30, RisesOver = 130, Rise = 8;
 
     readonly Hit[] preAlloc = new Hit[30];
     readonly Comparison<Hit> nearestFirst = static (a, b) => a.Distance.CompareTo(b.Distance);
-
-    /// <summary>Where a line of sight ends without and with the wind, and on what.</summary>
-    public readonly record struct ShootResult_Raycast(
-        Vector3 startPos, bool hited, Vector3 result_nowind, Vector3 result_wind, Node? thing)
-    {
-        public string tag => thing?.Tag ?? "";
-        public int layer => thing?.Layer ?? 0;
-    }
-
-    /// <summary>Looks from a point in a direction. A ray that meets nothing ends at its far end.</summary>
-    public ShootResult_Raycast roughlyGetTarget(Vector3 fireStartPos, Vector3 dir)
-    {
-        float far = Kind.Reach;
-        bool before = Physics.HitsTriggers;
-        Physics.HitsTriggers = false;
-        bool straight = Ray(dir, out var a), bent = Ray(dir + WindManager.Instance.WindWithRotation(Node.Parent ?? Node), out var b);
-        Physics.HitsTriggers = before;
-        return new(fireStartPos, straight && bent, a.Point, b.Point, (bent ? b.Collider : straight ? a.Collider : null)?.Node);
-
-        bool Ray(Vector3 way, out Hit hit)
-        {
-            way = Unit(way);
-            if (Physics.Ray(fireStartPos, way, far, out hit)) return true;
-            hit = hit with { Point = fireStartPos + way * far };
-            return false;
-        }
-    }
-
-    static Vector3 Unit(Vector3 v) => v.Length() is > 1e-5f and var length ? v / length : Vector3.Zero;
 
     /// <summary>Shoots from a point. The search takes up to three steps of the game; after its first part the weapon fires.</summary>
     public IEnumerator<Wait> Fire(Vector3 fireStartPos, Global.WeaponType weaponType, Action<ShootData> postFire)
@@ -50,10 +20,7 @@ public sealed partial class Shooter
         Trigger.Take(Hold.Shot);
         var player = mCurPlayer!;
         player.ArrowSpeedFactor = armCtrl.bulletSpeed / armCtrl.Pace;
-        bool interactive = LetThrough(true);
-        var sight = roughlyGetTarget(fireStartPos, fireStartPos - eyeCamera.Node.Position);
-        LetThrough(false);
-
+        bool interactive = Look(fireStartPos, out var sight);
         var data = Plan(sight, interactive, weaponType);
         bool isHandedOver = false;
         for (var search = Search(data, HandOver); search.MoveNext();) yield return search.Current;
@@ -70,81 +37,6 @@ public sealed partial class Shooter
             isHandedOver = true;
             postFire(data);
         }
-    }
-
-    /// <summary>What lets shots pass doesn't end their line: it makes way while one looks for the end. Tells whether there is any.</summary>
-    bool LetThrough(bool makesWay)
-    {
-        int round = mCurPlayer!.curRound;
-        bool interactive = targetMgr!.isInteractive(round);
-        if (interactive) targetMgr.roundInteractiveCollision(round, !makesWay);
-        return interactive;
-    }
-
-    /// <summary>Where a shot from a point would go now. Tells whether something would let it pass.</summary>
-    bool Look(Vector3 start, out ShootResult_Raycast sight)
-    {
-        bool interactive = LetThrough(true);
-        sight = roughlyGetTarget(start, start - eyeCamera.Node.Position);
-        LetThrough(false);
-        return interactive;
-    }
-
-    (Node? Part, Vector3 Spot, int Points, Vector3 Way, float Time) lastSeen;       // whom he could have hit, where, and how he aimed then
-
-    const int Harm = -1;                        // a friend stands there
-
-    /// <summary>The points of whom a shot would hit now; 0 where it hits nobody, and less where it hits a friend.</summary>
-    public int PointsInSight
-    {
-        get
-        {
-            int points = PointsFrom(m_transScopePos!.Position, out var hit);
-            if (points > 0 && (points >= lastSeen.Points || !HasJustSeen)) lastSeen = (hit.Collider.Node, hit.Collider.Node.ToLocal(hit.Point), points, Way, Time.Now);
-            return points;
-        }
-    }
-
-    Vector3 Way => Unit(m_transScopePos!.Position - eyeCamera.Node.Position);
-
-    /// <summary>With a crosshair that has been still since.</summary>
-    bool HasJustSeen => Time.Now - lastSeen.Time <= Reflex && lastSeen.Part.Exists() && Vector3.Distance(Way, lastSeen.Way) <= Still;
-
-    /// <summary>
-    /// Where his shot starts. Nobody lets go as soon as he sees: who waits with a still crosshair until somebody comes along, or the part of him that
-    /// pays most, hits that also a moment after it has passed.
-    /// </summary>
-    Vector3 FiresFrom
-    {
-        get
-        {
-            var (start, eye) = (m_transScopePos!.Position, eyeCamera.Node.Position);
-            if (!HasJustSeen || PointsFrom(start, out _) >= lastSeen.Points) return start;
-            var there = eye + Unit(lastSeen.Part!.ToWorldPoint(lastSeen.Spot) - eye) * Vector3.Distance(start, eye);
-            return PointsFrom(there, out _) >= lastSeen.Points ? there : start;
-        }
-    }
-
-    int PointsFrom(Vector3 start, out Hit first)
-    {
-        first = default;
-        Look(start, out var sight);
-        var way = sight.result_wind - sight.startPos;
-        int points = 0;
-        TargetObject? last = null;
-        foreach (var hit in Meet(sight.startPos, Unit(way), way.Length() + BeyondEnd))
-        {
-            if (targetMgr!.foundTarget(mCurPlayer!.curRound, hit.Collider) is not { targetCtrl: { } parts } target || target == last) continue;
-            if (target is { IsFriend: true, IsDead: false }) return Harm;
-            if (parts.TcType == TargetController.ObstacleType.None && parts.GetScore(hit.Collider) is > 0 and var score)
-            {
-                if (points == 0) first = hit;
-                points += score;
-            }
-            if (target.IsStopArrowMoving()) break;
-            last = target;
-        }
-        return points;
     }
 
     /// <summary>The record of a shot that flies to where its line of sight ends.</summary>
@@ -168,8 +60,7 @@ public sealed partial class Shooter
         var from = data.firePos;
         for (int i = 0; i < steps; i++)
         {
-            var to = Vector3.Lerp(data.firePos, data.fireDirectDestPos, (i + 1f) / steps);
-            if (i == steps - 1) to += Unit(to - from) * BeyondEnd;
+            var to = EndOfPiece(i, steps, data.firePos, data.fireDirectDestPos);
             if (CheckValidCollision(data, to, from, now, each))
             {
                 data.hitTime = data.listResults[^1].hitTime;
@@ -180,6 +71,9 @@ public sealed partial class Shooter
             if (i == part || i == 2 * part) yield return Wait.Step;
         }
     }
+
+    static Vector3 EndOfPiece(int i, int steps, Vector3 start, Vector3 end) =>
+        Vector3.Lerp(start, end, (i + 1f) / steps) + (i == steps - 1 ? Unit(end - start) * BeyondEnd : default);
 
     /// <summary>Decides a shot that nobody fires: the first one of a run takes a while, and that must not fall into the battle.</summary>
     void WarmUp()
@@ -201,8 +95,7 @@ public sealed partial class Shooter
         float length = way.Length();
         if (length == 0) return false;
         way /= length;
-        var hits = Meet(prev_pos, way, length, data.Kind.Spreads
-            ? GamePredata.Instance.ShotgunRange * Player.instance.shotgunRangeRatio * Vector3.Distance(curr_pos, data.firePos) : 0);
+        var hits = Meet(prev_pos, way, length, data.Kind.Spreads ? PatternAt(Vector3.Distance(curr_pos, data.firePos)) : 0);
         if (hits.IsEmpty) return false;
 
         bool isStopped = false;
@@ -222,6 +115,9 @@ public sealed partial class Shooter
         data.anaylise(targetMgr!);
         return isStopped;
     }
+
+    /// <summary>How far a shotgun's pattern reaches aside.</summary>
+    static float PatternAt(float distance) => GamePredata.Instance.ShotgunRange * Player.instance.shotgunRangeRatio * distance;
 
     /// <summary>What a piece of the way meets, so wide, the nearest first.</summary>
     Span<Hit> Meet(Vector3 from, Vector3 way, float length, float radius = 0)
