@@ -139,6 +139,8 @@ public sealed partial class ArmController : Component
     {
         muzzleEffect = Share(StaticObjectManager.muzzleEffectDic, weaponId, muzzleEffectPrefab);
         muzzleBulletEffect = Share(StaticObjectManager.muzzleBulletEffectDic, weaponId, muzzleBulletEffectPrefab);
+        int steps = Player.instance.GetWeaponAttributeSumLevel(weaponId);
+        for (int i = 0; i < muzzleBulletEffect?.Children.Count; i++) muzzleBulletEffect.Children[i].Shown = i < steps;
     }
 
     static Node? Share(Dictionary<int, Node> all, int weaponId, Node? template)

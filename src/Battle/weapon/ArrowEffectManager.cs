@@ -17,10 +17,18 @@ public sealed class ArrowEffectManager
         trail.Shown = false;
     }
 
-    /// <summary>Lets it follow the head of a projectile.</summary>
-    public void playArrowFx(Node? parent)
+    /// <summary>Lets it follow the head of a projectile, with a stripe for each step of its weapon.</summary>
+    public void playArrowFx(Node? parent, int steps)
     {
         if (!trail.Exists() || !parent.Exists()) return;
+        var stripes = trail.Children;
+        int count = Math.Min(steps, stripes.Count);
+        trail.Get<Trail>()!.On = count == 0;
+        for (int i = 0; i < stripes.Count; i++)
+        {
+            stripes[i].Shown = i < count;
+            stripes[i].Get<Trail>()!.Beside = (i - (count - 1) / 2f) / 2;       // each fades towards its edges, and lies half over the next one
+        }
         trail.SetParent(parent, keepWorld: false);
         trail.LocalPosition = Vector3.Zero;
         trail.Jump();

@@ -65,7 +65,7 @@ public sealed class ArrowObject : Component
         Node.Shown = true;
         bool isSeenAside = local.m_camera.On || !ArmController.hasScope;
         bullet?.OnFire(data, isSeenAside);
-        if (isSeenAside) arrowFx?.playArrowFx(m_transHeader);
+        if (isSeenAside) arrowFx?.playArrowFx(m_transHeader, Player.instance.GetWeaponAttributeSumLevel(data.weaponId));
         if (Start(Fly(data, targetMgr)) != null) return;
         for (int i = 0; i < data.listResults.Count; i++) Hit(data, targetMgr, i);
         local.OnProjectileArrival(final_to, this, data, targetMgr);

@@ -87,8 +87,12 @@ public static class Payment
         });
 
     /// <summary>He has the coins for a step of the weapon in use, or gets them in a moment.</summary>
-    public static bool CanImprove(Global.WeaponType type) => ContrastTest.IsWeaponLevelUp && DataManager.Instance.csvData?.GetWeaponByid(Player.instance.GetWeaponInUse(type)) is { } weapon &&
-        Player.instance.CanImprove(weapon.id) && Player.instance.dollars + UIManager.TempCoins >= weapon.price;
+    public static bool CanImprove(Global.WeaponType type) => MissingFor(type) == 0;
+
+    /// <summary>How many coins he lacks for a step of the weapon in use; none when it has all of them.</summary>
+    public static int? MissingFor(Global.WeaponType type) =>
+        ContrastTest.IsWeaponLevelUp && DataManager.Instance.csvData?.GetWeaponByid(Player.instance.GetWeaponInUse(type)) is { } weapon && Player.instance.CanImprove(weapon.id)
+            ? Math.Max(0, weapon.price - Player.instance.dollars - UIManager.TempCoins) : null;
 
     /// <summary>The type of weapon that he should look at: that of the next level that asks for power, unless he can only pay a step of the other one.</summary>
     public static Global.WeaponType TypeToImprove

@@ -111,10 +111,11 @@ sealed unsafe class Bits
             if (i == 0) side = across;
             float next = 1 - (i + 1f) / (points.Length - 1);
             Vector3 a = side * width * left, b = across * width * next;
-            numbers.Add(new(points[i] - a, left));
-            numbers.Add(new(points[i] + a, left));
-            numbers.Add(new(points[i + 1] - b, next));
-            numbers.Add(new(points[i + 1] + b, next));
+            Vector3 at = points[i] + 2 * trail.Beside * a, to = points[i + 1] + 2 * trail.Beside * b;
+            numbers.Add(new(at - a, left));
+            numbers.Add(new(at + a, left));
+            numbers.Add(new(to - b, next));
+            numbers.Add(new(to + b, next));
             numbers.Add(trail.Colour.ToVector());
             (side, left) = (across, next);
         }

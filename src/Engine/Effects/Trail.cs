@@ -9,6 +9,7 @@ public sealed class Trail : Component
 
     public float Seconds = .3f;         // how long a place stays in the band
     public float Width = .3f;           // at the node; it narrows to nothing
+    public float Beside;                // how many widths it lies beside the node, as the eye sees it
     public Color Colour = Color.White;
     public bool Glow;
 

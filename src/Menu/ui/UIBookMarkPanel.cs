@@ -24,6 +24,7 @@ public sealed class UIBookMarkPanel : Component
     static int cameBack = -1;                   // the step in which a screen gave the menu back
 
     public Node BtnMate = null!, BtnTargetPractice = null!, BtnWeapon = null!;
+    public Label savings = null!;               // over the workshop
     public ClipPlayer mAni = null!;
     public Node posY = null!;                   // how high things fly that the player has won
     public float coefficient = 1.3f;            // how much wider the chosen tab is
@@ -162,9 +163,16 @@ public sealed class UIBookMarkPanel : Component
         }
         Last = preType = selectType;
         BtnMate.Find("hand")!.Shown = false;            // only the map's points there
-        BtnWeapon.Find("icon/new")!.Shown = selectType != UIBtnType.BtnWeapon && IsOpenWeaponShop && Payment.CanImprove(Payment.TypeToImprove);
+        ShowSavings(selectType == UIBtnType.BtnTargetPractice && IsOpenWeaponShop ? Payment.MissingFor(Payment.TypeToImprove) : null);
         BtnTargetPractice.Get<BackKey>()!.On = selectType != UIBtnType.BtnTargetPractice;
         return true;
+    }
+
+    /// <summary>Over the workshop stands what he saves for: how many coins are missing for an upgrade, or that he has them.</summary>
+    void ShowSavings(int? missing)
+    {
+        savings.Node.Shown = missing != null;
+        (savings.Text, savings.Get<Skin>()!.Paint) = missing == 0 ? (Words.Of("Upgrade"), Kit.Green) : (Words.Of("{0} to go", Global.CurrencyScaleConversion(missing ?? 0)), Kit.Cream);
     }
 
     static void Dress(Node button, bool isChosen, float x, float width, float seconds)
