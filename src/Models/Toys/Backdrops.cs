@@ -21,7 +21,7 @@ static class Backdrops
             return to * MathF.Min(half / MathF.Max(MathF.Abs(to.X), .001f), high / MathF.Max(to.Y, .001f));
         }
         float corner = MathF.Atan2(high, half);
-        var s = Box(half * 2, high, .03f, .01f).Move(0, high / 2, -.03f).Felt("#f6e6c4", .5f);
+        var s = Box(half * 2, high, .03f, .01f).Move(0, high / 2, -.03f).Felt("#d9b47c", .5f);
         for (int i = 0; i < rays; i += 2)
         {
             float from = i * MathF.PI / rays, to = (i + 1) * MathF.PI / rays;
