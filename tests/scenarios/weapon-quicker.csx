@@ -1,4 +1,5 @@
-// Each step of a weapon is felt in the hand: the next shot may follow sooner, with all that hands do in between. In the race all are as quick.
+// Each step of a weapon is felt in the hand: the next shot may follow sooner, with all that hands do in between, and has a colour more. In the race
+// all are as quick.
 #load "../showroom/battle.csx"
 using QV.Util;
 using QVCore;
@@ -31,6 +32,9 @@ foreach (int weapon in new[] { Arsenal.FirstRifle, Arsenal.FirstShotgun })
     Core.ResLoader.LoadSceneAsync("Game");
     Until(() => World.FindAny<GameView>() != null, 5);
 
+    int Colours() => weapon == Arsenal.FirstRifle ? Picture.Trails.Count(static trail => !trail.Glow)
+        : shooter.armCtrl.muzzleBulletEffect!.Children.Count(static colour => colour.IsShown);
+
     // The seconds from letting go to the next aim, through a whole clip and its refill.
     float Round()
     {
@@ -41,6 +45,7 @@ foreach (int weapon in new[] { Arsenal.FirstRifle, Arsenal.FirstShotgun })
             Release();
             float since = Time.Now;
             Until(() => Shooter.Trigger.Has(Hold.Shot), 1);
+            Until(() => Colours() == save.GetWeaponAttributeSumLevel(weapon), 1);
             Until(() => Shooter.Trigger.Held == Hold.None, 4);
             waited += Time.Now - since;
             Step(1);

@@ -99,6 +99,7 @@ public sealed partial class ArmController : Component
     {
         Pace = WayToPlay.Now.HasRivals ? 1 : 1 - WeaponAttributeData.QuickerBy(weaponID) * .01f;
         int sum = Player.instance.GetWeaponAttributeSumLevel(weaponID);
+        for (int i = 0; i < muzzleBulletEffect?.Children.Count; i++) muzzleBulletEffect.Children[i].Shown = i < sum;         // a colour for each
         foreach (var row in TableData.Now.WeaponPart)
         {
             if (row.weaponID != weaponID || row.equipLevel > sum) continue;
@@ -139,8 +140,6 @@ public sealed partial class ArmController : Component
     {
         muzzleEffect = Share(StaticObjectManager.muzzleEffectDic, weaponId, muzzleEffectPrefab);
         muzzleBulletEffect = Share(StaticObjectManager.muzzleBulletEffectDic, weaponId, muzzleBulletEffectPrefab);
-        int steps = Player.instance.GetWeaponAttributeSumLevel(weaponId);
-        for (int i = 0; i < muzzleBulletEffect?.Children.Count; i++) muzzleBulletEffect.Children[i].Shown = i < steps;
     }
 
     static Node? Share(Dictionary<int, Node> all, int weaponId, Node? template)
