@@ -6,7 +6,7 @@ using vettle;
 
 (double After, float Drags, bool IsHit)[] shots = [(.05, 0, true), (.25, 0, true), (.4, 0, false), (.05, 60, false)];
 var (shooter, targets) = Fight("1", Put(1, "dummy_1", 0, 11, 45));
-var target = targets.GetRoundTargets(0)[0];
+var (target, view) = (targets.GetRoundTargets(0)[0], World.FindAny<ShootView>()!);
 target.Life = 9999;
 foreach (var shot in shots)
 {
@@ -15,7 +15,13 @@ foreach (var shot in shots)
     var mark = new Node("mark") { Position = target.transCenter.Position };
     Aim(mark);
     Step(.3);
-    Expect(shooter.PointsInSight > 0, "he sees him");
+    Expect(view.IsOnTarget && view.worth.Node.Shown, "he sees him, and what he pays");
+    for (int i = 0; i < 6; i++)
+    {
+        target.m_objShape.Position += new Vector3(.05f, 0, 0);
+        Step();
+    }
+    Expect(view.IsOnTarget && !view.worth.Node.Shown, "but no number tells when to let go as somebody passes");
     target.m_objShape.Position = home + new Vector3(4, 0, 0);
     if (shot.Drags > 0) Move(Input.Pointer.X - shot.Drags, Input.Pointer.Y, .05);
     Step(shot.After);
