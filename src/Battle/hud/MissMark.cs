@@ -2,16 +2,18 @@ using System.Numerics;
 using Engine;
 
 /// <summary>
-/// A cross where a shot has passed the target that it came closest to. It goes along with that one, so for as long as it is seen it tells how far beside that was.
-/// A spread is meant for a place, and there its cross stays.
+/// A cross where a shot has passed the target that it came closest to. It goes along with that one, and a line leads there, so for as long as it is seen it tells
+/// whom he has missed by how much. A spread is meant for a place, and there its cross stays.
 /// </summary>
 public sealed class MissMark : Component
 {
     const float Stays = 3, Goes = .25f;
+    const float Gap = 24;                       // pixels between the middle of the cross and the line
     const float Near = 5;                       // farther away it has nothing to do with anybody, and stands still
 
     public FightFloatingWordContrl words = null!;           // make room for it
     public Group group = null!;
+    public Node line = null!;
 
     BaseShootView view = null!;
     Node? target;
@@ -41,8 +43,18 @@ public sealed class MissMark : Component
             return;
         }
         Node.Position = place with { Z = 0 };
+        Lead(target.Exists() ? Camera.Seeing.ToScreen(target.Position) - place : default);
         left -= Time.Delta;
         group.Alpha = Math.Clamp(left / Goes, 0, 1);
         if (left <= 0) Node.Shown = false;
+    }
+
+    void Lead(Vector3 way)
+    {
+        float length = new Vector2(way.X, way.Y).Length();
+        line.Shown = length > Gap;
+        if (!line.Shown) return;
+        (line.Rect!.Width, line.LocalPosition) = (length - Gap, way with { Z = 0 } * ((1 + Gap / length) / 2));
+        line.LocalAngles = new(0, 0, MathF.Atan2(way.Y, way.X) / Angles.Degree);
     }
 }
