@@ -8,6 +8,12 @@ public sealed partial class Shooter
     const float Reflex = .3f, Still = .0003f;   // seconds, and how far a still crosshair moves in them
     const float Passes = 1.2f, Calm = .15f;     // units a second, and seconds
     const float Inwards = .6f;                  // so much closer to the middle lies a hit that was seen a moment ago: nobody believes one at the rim
+    const int Harm = -1;                        // a friend stands there
+
+    readonly List<TargetObject> covered = [];
+    (Node? Part, Vector3 Spot, int Points, Vector3 Way, float Time) lastSeen;       // whom he could have hit, where, and how he aimed then
+    (Node? Part, Vector3 Spot) restsOn;         // who is in his sight, and where on him
+    float restsFor;                             // seconds
 
     /// <summary>Where a line of sight ends without and with the wind, and on what.</summary>
     public readonly record struct ShootResult_Raycast(
@@ -55,13 +61,6 @@ public sealed partial class Shooter
         LetThrough(false);
         return interactive;
     }
-
-    (Node? Part, Vector3 Spot, int Points, Vector3 Way, float Time) lastSeen;       // whom he could have hit, where, and how he aimed then
-
-    (Node? Part, Vector3 Spot) restsOn;         // who is in his sight, and where on him
-    float restsFor;                             // seconds
-
-    const int Harm = -1;                        // a friend stands there
 
     /// <summary>The points of whom a shot would hit now; 0 where it hits nobody, and less where it hits a friend.</summary>
     public int PointsInSight
@@ -123,8 +122,6 @@ public sealed partial class Shooter
         }
         return points;
     }
-
-    readonly List<TargetObject> covered = [];
 
     /// <summary>Whom a shotgun would hit now.</summary>
     public List<TargetObject> Covered
