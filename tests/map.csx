@@ -103,3 +103,11 @@ ChallengeItem CellOf(int level)
     }
     throw new Exception($"level {level} is nowhere on the map");
 }
+
+/// A rifle in three boxes that medals open, before anything else comes.
+void MedalsComeFirst()
+{
+    var rifle = vettle.TableData.Now.TreasureBox.Find(static t => t.gunID == 31)!;
+    (rifle.orderIndex, rifle.exchangeCount1) = (0, 15);
+    (rifle.fragmentCount1, rifle.fragmentCount2, rifle.fragmentCount3) = (8, 17, 20);
+}

@@ -1,4 +1,5 @@
 // Nobody loses a box that he has nearly filled: when something else makes its thing whole, the same box holds the next thing. That happens once for each box.
+#load "../map.csx"
 using QV.Data;
 using QVCore;
 using vettle;
@@ -6,7 +7,9 @@ using vettle;
 const int Stargazer = 31, Overall = 802, Paws = 803;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-DataManager.Instance.csvData!.TreasureBox.Find(static t => t.gunID == 31)!.orderIndex = 0;         // here medals come before crowns
+MedalsComeFirst();
+foreach (var clothes in TableData.Now.TreasureBox.Where(static t => t.gunID is Overall or Paws))
+    clothes.fragmentCount1 = clothes.fragmentCount2 = clothes.fragmentCount3 = 1;                 // and these lie in three boxes, too
 var player = Player.instance;
 Medals(11, ShootPhase.Silver);
 TreaseureManager.Open(TreaseureManager.GetFirstTreasure()!, 1);

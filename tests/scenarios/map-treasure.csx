@@ -7,7 +7,6 @@ using vettle;
 const int Stargazer = 31, Cracker = 38;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-DataManager.Instance.csvData!.TreasureBox.Find(static t => t.gunID == 31)!.orderIndex = 0;         // here medals come before crowns
 var player = Player.instance;
 Medals(9, ShootPhase.Gold);
 Come();
@@ -16,6 +15,7 @@ Medals(10, ShootPhase.Gold);
 var first = TreaseureManager.GetFirstTreasure()!;
 int full = Enumerable.Range(1, TreaseureManager.Boxes).Where(box => TreaseureManager.CanOpen(first, box)).Sum(box => TreaseureManager.PrizeOf(first, box).Count);
 Expect(full + 4 * UIManager.AdRewardPieces(Stargazer) < 45, "the rifle of level 10 is used: no box makes a better one whole at once, not even after four shows");
+MedalsComeFirst();
 Medals(11, ShootPhase.Silver);
 Come();
 Expect(Find<Label>("allNumber")!.Text == "15/15" && Find("box1/canGet") != null && Find("box3") == null, "22 medals fill the next box, and the folded panel shows that one");

@@ -8,7 +8,7 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-DataManager.Instance.csvData!.TreasureBox.Find(static t => t.gunID == 31)!.orderIndex = 0;         // here medals come before crowns
+MedalsComeFirst();
 Core.Player.maxlevel = 4;
 UIManager.GiveFirstClothes();                   // he knows her already
 UIManager.UIGetItems.Clear();

@@ -1,4 +1,5 @@
 // What a won level pays: at once and in full, whatever multiplies it and however early the player goes on. Nothing goes on without him.
+#load "../map.csx"
 using QV.Data;
 using QVCore;
 using vettle;
@@ -45,7 +46,7 @@ foreach (var (phase, drawn, rate, coins) in new[]
     panel.Node.DestroyNow();
 }
 
-DataManager.Instance.csvData!.TreasureBox.Find(static t => t.gunID == 31)!.orderIndex = 0;         // here medals come before crowns
+MedalsComeFirst();
 Core.Player.levelMedalHelper[Level] = new() { ID = Level, Medal = ShootPhase.Crown };
 foreach (var (max, phase, counted) in new[]
 {

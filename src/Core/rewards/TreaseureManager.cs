@@ -87,10 +87,16 @@ public static class TreaseureManager
         return Math.Clamp((float)(Count(TakesCrowns(payer)) - from) / Math.Max(1, Cost(payer, at) - from), 0, 1);
     }
 
-    /// <summary>What is in a box.</summary>
-    public static RewardItemData PrizeOf(TreasureBoxDefine treasure, int box) =>
-        new(treasure.treasureDropType == (int)Global.TreasureDropType.WeaponFragment ? RewardItemType.WeaponFagments : RewardItemType.MateFragments,
-            box switch { 1 => treasure.fragmentCount1, 2 => treasure.fragmentCount2, _ => treasure.fragmentCount3 }, treasure.gunID);
+    /// <summary>None behind a box that holds the whole thing.</summary>
+    static int PiecesIn(TreasureBoxDefine treasure, int box) => box switch { 1 => treasure.fragmentCount1, 2 => treasure.fragmentCount2, _ => treasure.fragmentCount3 };
+
+    /// <summary>What is in a box. One without pieces has what is missing, for who opened the first when that held only some.</summary>
+    public static RewardItemData PrizeOf(TreasureBoxDefine treasure, int box)
+    {
+        var prize = new RewardItemData(treasure.treasureDropType == (int)Global.TreasureDropType.WeaponFragment ? RewardItemType.WeaponFagments : RewardItemType.MateFragments,
+            PiecesIn(treasure, box), treasure.gunID);
+        return prize.Count > 0 ? prize : prize with { Count = prize.Pieces.Of - prize.Pieces.Have };
+    }
 
     public static bool IsOpened(TreasureBoxDefine treasure, int box) => (Player.GetTreasureState(treasure.gunID) & 1 << box - 1) != 0;
 
@@ -129,8 +135,9 @@ public static class TreaseureManager
             .FirstOrDefault(static b => CountOf(b.Treasure, b.Box) < CostOf(b.Treasure, b.Box), next);
     }
 
-    /// <summary>The coins that lie in a box beside its pieces: the more, the later it is opened.</summary>
-    public static int CoinsIn(int box) => Payment.OfPrize(box * UIManager.GetLuckyDrawDollars());
+    /// <summary>The coins that lie in a box beside its pieces: the more, the later it is opened. Those of boxes without pieces lie there, too.</summary>
+    public static int CoinsIn(TreasureBoxDefine treasure, int box) =>
+        Payment.OfPrize((box + Enumerable.Range(box + 1, Boxes - box).Where(next => PiecesIn(treasure, next) == 0).Sum()) * UIManager.GetLuckyDrawDollars());
 
     /// <summary>Gives the player what is in a box. True when that makes a weapon whole, which is his at once.</summary>
     public static bool Open(TreasureBoxDefine treasure, int box)
@@ -145,7 +152,7 @@ public static class TreaseureManager
             isWhole = Player.GetFragmentCounts(id) + pieces >= all;
             if (isWhole) Player.AddFragments(id, pieces);
             else Prizes.Give(prize);
-            Payment.Give(CoinsIn(box), "treasure");
+            Payment.Give(CoinsIn(treasure, box), "treasure");
             if (GetFirstTreasure() is { } next) Settings.Set(NextKey, next.id * 10 + NextBox(next));
         });
         return isWhole;

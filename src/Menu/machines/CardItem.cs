@@ -28,6 +28,7 @@ public sealed class CardItem : Component
         picture.Fit(data.Picture, type == RewardItemType.WeaponFagments ? roomOfWeapon : room);
         textCount.Icon = data.PieceSign;
         ShowCount(count);
+        textCount.Node.Shown &= !data.IsWhole;
         textName.Text = data.Name;
         if (data.Pieces is { Of: > 0 } pieces) ShowPieces(before ?? pieces.Have, pieces.Of);
     }

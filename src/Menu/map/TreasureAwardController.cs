@@ -41,7 +41,7 @@ public sealed class TreasureAwardController : Component
             card.Node.ScaleTo(Large, Rests).With(Easing.OutBack).Then(() =>
             {
                 card.mCardItem.PlayAddAnimation();
-                coins.Text = Things.Gain(TreaseureManager.CoinsIn(box));
+                coins.Text = Things.Gain(TreaseureManager.CoinsIn(treasure, box));
                 coins.Node.Pop();
                 Core.Sound.Play("coin");
                 Later(Entrance.Seen, () =>

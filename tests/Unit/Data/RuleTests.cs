@@ -256,7 +256,7 @@ public sealed class RuleTests : IDisposable
     [InlineData("Weapon.csv", "price", "prize", "there is no column prize")]
     [InlineData("LevelItem.csv", "\n901,", "\n801,", "share one row of numbers")]
     [InlineData("LevelItem.csv", "hourglass,4", "hourglass,2", "does nothing")]
-    [InlineData("TreasureBox.csv", "8,17,20", "8,17,10", "the three boxes must hold the whole of 31")]
+    [InlineData("TreasureBox.csv", "2,2,2,805", "2,2,1,805", "the three boxes must hold the whole of 805")]
     [InlineData("PurchaseGoods.csv", "902,3", "999,3", "tables/PurchaseGoods.csv(3): error: it holds three of each item")]
     [InlineData("PurchaseGoods.csv", ",810,", ",8100,", "no more than a level with gold")]
     [InlineData("Language.csv", "50102,", "59102,", "there is no text 50102")]
