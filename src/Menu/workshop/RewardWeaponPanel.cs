@@ -15,6 +15,7 @@ public sealed class RewardWeaponPanel : Component
     public Node facts = null!;
     public Label included = null!;                      // says why it is stronger than the workshop has told
     public Label tried = null!, triedModel = null!;     // where it is from now on
+    public Node both = null!;                           // says that he loses nothing
     public Label back = null!;                          // coins that only this button brings
     public Button btn = null!, btnLater = null!, btnGet = null!, btnKeep = null!;
     public Node go_Next = null!, go_Buy = null!;
@@ -76,7 +77,8 @@ public sealed class RewardWeaponPanel : Component
         btnGet.Clicked += () => Close(isTaken ? weapon.id : mine);
         if (!mayKeep) return;
         int paid = Payment.PaidFor(mine);
-        triedModel.Text = Words.Of(paid > 0 ? "Use which one? You keep both." : "You can upgrade the new one, too.");
+        triedModel.Text = Words.Of(paid > 0 ? "The bonus waits for you in the workshop, too." : Waits);
+        both.Shown = true;
         (back.Node.Shown, back.Text) = (paid > 0, Words.Of("Bonus for changing: +{0}", Global.CurrencyScaleConversion(paid)));
         btnGet.Node.Rect!.Width = btnKeep.Node.Rect!.Width;
         btnKeep.Node.Shown = true;
