@@ -20,6 +20,7 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
     Read(tab);
     if (tab == "BtnMate")
     {
+        ReadIn(Find<Label>("coming/what")!, tab, tables.MateEquipment.Select(static piece => Global.GetLanguage(piece.name)));
         Tap(Find("buttonPoint")!.Children[^1]);
         Step(1);
         Read("a friend to come");
@@ -71,9 +72,10 @@ Tap("btnSetting");
 Step(.6);
 
 var chest = Resources.Load<Node>("UnPack/TreasureCanvas")!.Instantiate().Get<TreasureAwardController>()!;
-chest.rest.Shown = true;
+chest.rest.Node.Shown = true;
 Step(.6);
 Read("chest");
+ReadIn(chest.rest, "chest", "For the next box, gold counts as three medals.");
 chest.Node.DestroyNow();
 
 // An early card has room for its tip.

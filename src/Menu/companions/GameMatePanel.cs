@@ -202,20 +202,21 @@ public sealed class GameMatePanel : Component, IMenuScreen
         next.Shown = isHers && ShowNext(next, curGameMate);
         anywhere.Shown = !first.Node.Shown && !next.Shown;
         coming.Node.Shown = due != null && ShowNext(coming.Node, due);
-        if (coming.Node.Shown) coming.Node.Find("when")!.Get<Label>()!.Icon = Things.PictureOf(due!.iconName);
+        if (coming.Node.Shown) coming.Node.Find("what")!.Get<Label>()!.Icon = Things.PictureOf(due!.iconName);
         if (!next.Shown || TreaseureManager.NextFor(curGameMate.equipments) is not var (treasure, box)) return;
-        next.Find("what")!.Get<Label>()!.Text = TreaseureManager.IsWaiting ? Words.Of("Open your boxes on the map")
-            : !TreaseureManager.IsThere || !curGameMate.equipments.Contains(treasure.gunID) ? treasure.Counted(box)
-            : Words.Of(RewardPath.IsKnown ? "Prize boxes help, too"
-                : TreaseureManager.TakesCrowns(treasure, box) ? "Spare your friend" : "Gold counts as three medals");
+        var what = next.Find("what")!.Get<Label>()!;
+        if (TreaseureManager.IsWaiting) what.Text = Words.Of("Open your boxes on the map");
+        else if (!curGameMate.equipments.Contains(treasure.gunID)) what.Text = treasure.Counted(box);
+        else if (RewardPath.IsKnown) what.Text = Words.Of("Prize boxes help, too");
     }
 
-    /// <summary>Shows the next piece of a friend's clothes, and how many medals or crowns bring some of it. False when those bring her none.</summary>
+    /// <summary>Shows and names the next piece of a friend's clothes, and how many medals or crowns bring some of it. False when those bring her none.</summary>
     static bool ShowNext(Node place, GameMateDefine friend)
     {
         if (!place.Find("counted")!.Get<Label>()!.ShowNextFor(friend.equipments)) return false;
-        int next = friend.equipments.Find(static id => !Player.IsWhole(id));
-        place.Find("piece")!.Get<Image>()!.Sprite = Things.PictureOf(TableData.Now.GetMateEquipmentByID(next)!.iconName);
+        var next = TableData.Now.GetMateEquipmentByID(friend.equipments.Find(static id => !Player.IsWhole(id)))!;
+        place.Find("piece")!.Get<Image>()!.Sprite = Things.PictureOf(next.iconName);
+        place.Find("what")!.Get<Label>()!.Text = Global.GetLanguage(next.name);
         return true;
     }
 

@@ -10,7 +10,7 @@ public sealed class TreasureAwardController : Component
 
     public Node boxClose = null!, boxOpen = null!, mCardItm = null!;
     public Button closeBtn = null!;
-    public Node rest = null!;                   // says where the missing pieces are
+    public Label rest = null!;                  // says where the missing pieces are, or what fills the next box
     public Label coins = null!;                 // that lie beside them
 
     /// <summary>False when there is no such screen; then the box stays shut.</summary>
@@ -48,7 +48,9 @@ public sealed class TreasureAwardController : Component
                 {
                     if (isWhole && RewardWeaponPanel.Open(panel => panel.OnInitDirect(treasure.gunID, () => Get<Entrance>()!.Close(closed)))) return;
                     closeBtn.Node.Pop();
-                    rest.Shown = TreaseureManager.GetFirstTreasure() == treasure;
+                    var next = TreaseureManager.GetFirstTreasure();
+                    rest.Node.Shown = next == treasure || next != null && !TreaseureManager.TakesCrowns(next, TreaseureManager.NextBox(next));
+                    if (next != treasure) rest.Text = Words.Of("For the next box, gold counts as three medals.");
                 });
             });
         }, Node);

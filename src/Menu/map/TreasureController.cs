@@ -19,7 +19,7 @@ public sealed class TreasureController : Component
     public Node hand = null!;                   // points at the next box of his first treasure
     public Image gunIcon = null!;
     public Label fragmentNum = null!, gunLevels = null!;
-    public Label counted = null!;               // what the box of the tip still waits for
+    public Label counted = null!, why = null!;  // what the box of the tip still waits for, and how that comes
     public GameView gv = null!;
 
     TreasureBoxDefine? boxData;
@@ -113,7 +113,9 @@ public sealed class TreasureController : Component
         gunLevels.ShowGrade(prize.Type == RewardItemType.WeaponFagments ? TableData.Now.GetWeaponByid(prize.Id) : null);
         fragmentNum.Text = $"+{prize.Count}";
         fragmentNum.Icon = prize.PieceSign;
+        fragmentNum.Node.Shown = !prize.IsWhole;
         counted.ShowCounted(boxData!, box.index);
+        why.Text = Words.Of(TreaseureManager.TakesCrowns(boxData!, box.index) ? "Spare your friend" : "Gold counts as three medals");
         gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
         gunTips.Shown = false;                  // its time begins anew
         gunTips.Pop();
