@@ -15,8 +15,8 @@ Picture.Quality = Environment.GetEnvironmentVariable("FINE") == null ? 0 : Pictu
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 Strip("bottle", 2, "bottle1");
-Strip("ring", 3, "ring-hamster", part: 15);
-Strip("rim", 3, "ring-hamster", part: 5);
+Strip("ring", 3, "toy_greedy_hamster", part: 15);
+Strip("rim", 3, "toy_greedy_hamster", part: 5);
 Strip("drone", 15, "quadcopter_circle");
 Strip("hung", 20, "target_circle");
 Strip("friend", 4, "Woman_Warrior");
@@ -24,7 +24,7 @@ Strip("bunch", 23, "");
 Strip("payday", 26, "");
 Strip("miss", 2, null);
 Strip("last", 2, null, shots: 1);
-Strip("hurry", 3, "ring-hamster", part: 10, isHurried: true);
+Strip("hurry", 3, "toy_greedy_hamster", part: 10, isHurried: true);
 
 // Shoots at a part of a target that brings so many points, at a bunch of them, or past everything. Who is hurried presses while it flies.
 void Strip(string name, int level, string? model, int part = 0, int shots = 0, bool isHurried = false)
