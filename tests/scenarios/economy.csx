@@ -34,7 +34,7 @@ Promise("a better letter never means less power: how many weapons lie", offered.
 Promise("who watches no shows feels a new step every five levels", patient.Max(l => l.Pauses.Average()), 3, 5.1);
 Promise("and seldom waits for more than seven: how many longer pauses", patient.Max(l => l.Pauses.Count(p => p > 7)), 0, 10);
 Promise("he buys hardly any in vain", patient.Max(l => l.Steps.Count(s => !s.IsFelt)), 0, 8);
-Promise("and has a use for coins: how many levels without", patient.Max(l => l.Idle.Count), 0, 18);
+Promise("and has a use for coins: how many levels without", patient.Max(l => l.Idle.Count), 0, 12);
 Promise("who watches every fifth has none after one of eight levels, at most", some.Idle.Count / 4.73, 0, 13);
 Promise("a heap of gold for a show is worth less than a level", Enumerable.Range(14, 460).Average(l => tables.GetLevelByID(l)!.AllCoins * DailyGold.WithSpot) / free.Income.Values.Average(), 0, .9);
 Promise("nothing brings as much as medals", lives.Max(l => l.Sources.Where(s => s.Key != "medals").Max(s => 100.0 * s.Value.Coins / l.Sources["medals"].Coins)), 0, 99);

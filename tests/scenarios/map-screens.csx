@@ -16,6 +16,15 @@ Expect(Find<Label>("tip/words")!.Text.Contains('3'), "friends come with level 3"
 Expect(!Settings.Has("MATE_UNLOCK"), "and nobody notes them before");
 Step(1.2);
 
+// Whose last piece of clothes came out of a box helps from now on, and the map says so, though the box has shown the piece.
+var friend = DataManager.Instance.csvData!.GameMate.Find(static m => m.equipments.Contains(801))!;
+foreach (int id in friend.equipments) Player.instance.AddEquipmentFragments(id, 99);
+UIManager.AddGetItem(1, friend.equipments[^1], (int)GetItemType.AddMateEquipment);
+UIManager.HasSeenItem(friend.equipments[^1]);
+Come(won: 20);
+Expect(Find<Label>("UIGetTips(Clone)/behind/title")?.Text == "MIMI HELPS YOU!", "a complete friend says what she does");
+SeePrizes();
+
 // A screen of its own takes the place of the menu, and gives it back.
 UIManager.AddGetItem(4, 801, (int)GetItemType.AddMateEquipment);
 UIManager.AddGetItem(2, 901, (int)GetItemType.AddLevelItem);

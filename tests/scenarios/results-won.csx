@@ -71,16 +71,20 @@ foreach (var (max, phase, counted) in new[]
     read.Node.DestroyNow();
 }
 
-// The parts add up to the sum, and who was a hit short of gold reads it there.
+// The parts add up to the sum. Who was a hit short of gold reads it there, and who has hit everybody reads what else there is.
 var parts = Open(ShootPhase.Gold);
 int Paid(string row) => Find(row) is { IsShown: true } part ? int.Parse(part.Find("pays")!.Get<Label>()!.Text) : 0;
 Expect((Paid("panel/medal"), Paid("panel/hits"), Paid("panel/saved")) == (180, 300, 100), "he reads what gold, hits and saved shots have paid");
 parts.Node.DestroyNow();
-foreach (var (score, earlier, says) in new[] { (80, ShootPhase.None, true), (50, ShootPhase.None, false), (80, ShootPhase.Gold, false) })
+foreach (var (score, most, earlier, says) in new[]
+{
+    (80, 0, ShootPhase.None, "5 more for gold"), (50, 0, ShootPhase.None, null), (80, 0, ShootPhase.Gold, null),
+    (50, 80, ShootPhase.None, "Gold takes a stronger weapon"), (50, 85, ShootPhase.None, "Some spots bring more points"),
+})
 {
     var close = Resources.Load<Node>("UnPack/SettlePanelOfWinNew")!.Instantiate().Get<GameWinSettle>()!;
-    close.SettleAniPlay(new() { phase = ShootPhase.Silver, goldItemRate = 1, score = score, GoldScore = 85, earlier = earlier }, static () => { });
-    Expect(close.near.Node.IsShown == says && (!says || close.near.Text == "5 more for gold"), $"{score} of 85 {(says ? "is close" : "says nothing")}");
+    close.SettleAniPlay(new() { phase = ShootPhase.Silver, goldItemRate = 1, score = score, GoldScore = 85, most = most, earlier = earlier }, static () => { });
+    Expect((close.near.Node.IsShown ? close.near.Text : null) == says, $"{score} of 85, and {most} at best: {says ?? "nothing"}");
     close.Node.DestroyNow();
 }
 

@@ -54,7 +54,8 @@ public abstract class SettlePanel : Component
             row.Find("pays")!.Get<Label>()!.Text = Things.Gain(pays);
         }
         near.Node.Shown = param.IsNearGold;
-        near.Text = Words.Of("{0} more for gold", param.MissingForGold);
+        near.Text = param.most == 0 ? Words.Of("{0} more for gold", param.MissingForGold)
+            : Words.Of(param.most < param.GoldScore ? "Gold takes a stronger weapon" : "Some spots bring more points");
         line.Shown = hasExtras || param.IsNearGold;
         mButton.Clicked += End;
         m_sureButton.Clicked += End;

@@ -48,6 +48,7 @@ public sealed partial class ShootMediator
             cartridge = CurPlayer.Cartridge,
             residueBullets = CurPlayer.IsTimed || !isMatchEnd ? 0 : CurPlayer.ShotsLeft,         // with those he goes on
             hits = hits, points = shotPoints, earlier = earlier,
+            most = CurPlayer.IsTimed || !isMatchEnd || haveLeft || CurPlayer.ShotsLeft == 0 ? 0 : CurPlayer.curScore - shotPoints + Targets.MostPoints,
             combo = CurPlayer.combo, getCurrencies = acquireCurrency,
             targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey, isForgiven = isForgiven,
         };

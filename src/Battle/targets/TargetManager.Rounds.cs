@@ -114,6 +114,9 @@ public sealed partial class TargetManager
         return doubles;
     }
 
+    /// <summary>What the best hits at everybody would bring.</summary>
+    public int MostPoints => targets.Sum(static t => t.MaxLife * (t.targetCtrl?.colliders ?? []).Select(static part => part.score).Append(0).Max());
+
     /// <summary>Takes whatever still stands from earlier rounds over into this one, or else no shot could hit it.</summary>
     public void ResetRoundTargets(int round)
     {

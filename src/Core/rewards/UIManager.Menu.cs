@@ -79,12 +79,12 @@ public static partial class UIManager
         if (vettle.ContrastTest.AddGameMate) UIGetItems.TryAdd(itemId, new(itemId, count, (GetItemType)type));
     }
 
-    /// <summary>A screen of its own has shown a thing: the map only does so once more if the player meets a friend by it.</summary>
+    /// <summary>A screen of its own has shown a thing: the map only does so once more if the player meets a friend by it, or if from now on she helps him.</summary>
     public static void HasSeenItem(int id)
     {
         if (!UIGetItems.TryGetValue(id, out var item)) return;
         var friend = item.type == GetItemType.AddMateEquipment ? Tables.GameMate.Find(m => m.equipments.Contains(id)) : null;
-        if (friend == null || !IsMetBy(friend, item.count)) UIGetItems.Remove(id);
+        if (friend == null || !IsMetBy(friend, item.count) && !Player.IsComplete(friend)) UIGetItems.Remove(id);
     }
 
     /// <summary>These pieces of clothes are the first ones of a friend.</summary>

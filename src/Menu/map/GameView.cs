@@ -104,12 +104,12 @@ public sealed class GameView : Component, IMenuScreen
         if (!ContrastTest.AddGameMate || uiBookMarkPanel == null || UIManager.UIGetItems.Count == 0) return;
         var things = new List<UIGetTips.Thing>();
         var friend = UIManager.UIGetItems.Values.Select(FriendOf).Distinct().ToList() is [var only] ? only : null;
-        bool isNew = friend != null && UIManager.IsMetBy(friend, UIManager.UIGetItems.Values.Sum(static i => i.count));
+        bool helps = friend != null && Player.instance.IsComplete(friend), isNew = helps || friend != null && UIManager.IsMetBy(friend, UIManager.UIGetItems.Values.Sum(static i => i.count));
         if (isNew) things.Add(new(Picture(friend!.iconName), 1, uiBookMarkPanel.BtnMate, Kit.Green));          // she herself
         else foreach (var item in UIManager.UIGetItems.Values) if (ThingOf(item) is { } thing) things.Add(thing);
         UIManager.UIGetItems.Clear();
         UIGetTips.Show(things, UIManager.OnItemsGetComplete,
-            friend == null ? null : Words.Of(isNew ? "MEET {0}!" : "FOR {0}!", Words.Capitals(friend.givenName)), isNew ? friend : null);
+            friend == null ? null : Words.Of(helps ? "{0} HELPS YOU!" : isNew ? "MEET {0}!" : "FOR {0}!", Words.Capitals(friend.givenName)), isNew ? friend : null);
     }
 
     /// <summary>Who gets it, if it is a piece of clothes.</summary>

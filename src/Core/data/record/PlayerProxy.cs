@@ -39,6 +39,8 @@ public struct PlayerShootParam
     public int stageId;
     /// <summary>He wants to play the level again at once.</summary>
     public bool isAgain;
+    /// <summary>What the best hits would have brought him, if everybody was hit and he has shots left.</summary>
+    public int most;
     /// <summary>How many times the coins are paid.</summary>
     public int goldItemRate;
 
@@ -46,8 +48,8 @@ public struct PlayerShootParam
 
     public readonly int MissingForGold => GoldScore - score;
 
-    /// <summary>One or two hits more, and he would have had his first gold here.</summary>
-    public readonly bool IsNearGold => phase is ShootPhase.Copper or ShootPhase.Silver && earlier < ShootPhase.Gold && MissingForGold is > 0 and <= Near;
+    /// <summary>One or two hits more, and he would have had his first gold here. Or there was nobody left to hit.</summary>
+    public readonly bool IsNearGold => phase is ShootPhase.Copper or ShootPhase.Silver && earlier < ShootPhase.Gold && MissingForGold > 0 && (MissingForGold <= Near || most > 0);
 }
 
 /// <summary>The player between battles: how far he has come, what comes next, and how the last battle went.</summary>
