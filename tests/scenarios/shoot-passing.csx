@@ -5,9 +5,18 @@ using System.Numerics;
 using vettle;
 
 (double After, float Drags, bool IsHit)[] shots = [(.05, 0, true), (.25, 0, true), (.4, 0, false), (.05, 60, false)];
-var (shooter, targets) = Fight("1", Put(1, "dummy_1", 0, 11, 45));
+var passing = Put(2, "balloon_red", -20, 18, 45);
+passing.CtrlAniFileName = "pass";
+var (shooter, targets) = Fight("1&2", Put(1, "dummy_1", 0, 11, 45), passing);
 var (target, view) = (targets.GetRoundTargets(0)[0], World.FindAny<ShootView>()!);
 target.Life = 9999;
+
+// No number tells when to let go while somebody passes.
+Aim(new Node("way") { Position = targets.targets[1].transCenter.Position with { X = -6 } });
+Until(() => view.IsOnTarget, 30);
+Expect(!view.worth.Node.Shown, "who moves shows no points");
+Release();
+
 foreach (var shot in shots)
 {
     Until(() => shooter is { Status: Shooter.Shoot_Status.Idle, isFillingBullet: false, bulletFlying: false }, 12);
@@ -16,12 +25,6 @@ foreach (var shot in shots)
     Aim(mark);
     Step(.3);
     Expect(view.IsOnTarget && view.worth.Node.Shown, "he sees him, and what he pays");
-    for (int i = 0; i < 6; i++)
-    {
-        target.m_objShape.Position += new Vector3(.05f, 0, 0);
-        Step();
-    }
-    Expect(view.IsOnTarget && !view.worth.Node.Shown, "but no number tells when to let go as somebody passes");
     target.m_objShape.Position = home + new Vector3(4, 0, 0);
     if (shot.Drags > 0) Move(Input.Pointer.X - shot.Drags, Input.Pointer.Y, .05);
     Step(shot.After);

@@ -145,15 +145,15 @@ public sealed partial class ShootView
     public bool IsOnTarget { get; private set; }
 
     /// <summary>
-    /// While his crosshair rests on somebody, the number that would fly up after that hit stands beside it, and a broken heart at a friend. In the wind
-    /// that would give away where to aim.
+    /// While he aims at somebody who stands still, the number that would fly up after that hit stands beside the crosshair, and a broken heart at a friend.
+    /// In the wind that would give away where to aim.
     /// </summary>
     void TellWorth()
     {
         bool tells = boss == null && WindManager.Instance.realWindWithBuff == default && shooter is { aimStatus: Shooter.Aiming_Status.Aim_End, mCurPlayer: { IsTimed: false, IsLent: false, Kind.Spreads: false } };
         int brings = tells ? shooter.PointsInSight : 0;
         IsOnTarget = brings > 0;
-        worth.Node.Shown = brings < 0 || IsOnTarget && shooter.Rests;
+        worth.Node.Shown = brings < 0 || IsOnTarget && shooter.IsStandingInSight;
         if (!worth.Node.Shown) return;
         worth.Node.Position = shooter.eyeCamera.ToScreen(shooter.m_transScopePos!.Position) * new Vector3(1, 1, 0) + besideCrosshair;
         if (brings < 0)

@@ -6,14 +6,11 @@ using vettle;
 public sealed partial class Shooter
 {
     const float Reflex = .3f, Still = .0003f;   // seconds, and how far a still crosshair moves in them
-    const float Passes = 1.2f, Calm = .15f;     // units a second, and seconds
     const float Inwards = .6f;                  // so much closer to the middle lies a hit that was seen a moment ago: nobody believes one at the rim
     const int Harm = -1;                        // a friend stands there
 
     readonly List<TargetObject> covered = [];
     (Node? Part, Vector3 Spot, int Points, Vector3 Way, float Time) lastSeen;       // whom he could have hit, where, and how he aimed then
-    (Node? Part, Vector3 Spot) restsOn;         // who is in his sight, and where on him
-    float restsFor;                             // seconds
 
     /// <summary>Where a line of sight ends without and with the wind, and on what.</summary>
     public readonly record struct ShootResult_Raycast(
@@ -68,18 +65,15 @@ public sealed partial class Shooter
         get
         {
             int points = PointsFrom(m_transScopePos!.Position, out var hit);
-            var part = points > 0 ? hit.Collider.Node : null;
-            var spot = hit.Point - (part?.Position ?? default);
-            restsFor = part == restsOn.Part && Vector3.Distance(spot, restsOn.Spot) <= Passes * Time.Step ? restsFor + Time.Step : 0;
-            restsOn = (part, spot);
-            if (part != null && (points >= lastSeen.Points || !HasJustSeen))
-                lastSeen = (part, part.ToLocal(Vector3.Lerp(hit.Point, hit.Collider.Bounds.Centre, Inwards)), points, Way, Time.Now);
+            if (points > 0 && (points >= lastSeen.Points || !HasJustSeen))
+                lastSeen = (hit.Collider.Node, hit.Collider.Node.ToLocal(Vector3.Lerp(hit.Point, hit.Collider.Bounds.Centre, Inwards)), points, Way, Time.Now);
+            IsStandingInSight = points > 0 && targetMgr!.foundTarget(mCurPlayer!.curRound, hit.Collider) is { IsMoving: false };
             return points;
         }
     }
 
-    /// <summary>His crosshair stands on somebody, or goes along with him. Who only passes it is for the player's own eye.</summary>
-    public bool Rests => restsFor >= Calm;
+    /// <summary>Whoever was met there last stands still. Who moves is for the player's own eye.</summary>
+    public bool IsStandingInSight { get; private set; }
 
     Vector3 Way => Unit(m_transScopePos!.Position - eyeCamera.Node.Position);
 
