@@ -8,6 +8,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var tables = DataManager.Instance.csvData!;
 var player = Player.instance;
+Core.Player.maxlevel = Openings.Shotguns;
 
 // The kinds come as often as they should, and never more of a thing than is missing. A machine draws five cells, at most three of them items;
 // the others are money.

@@ -9,6 +9,7 @@ const int Level = 3, Coins = 500;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var player = Player.instance;
+Core.Player.maxlevel = Openings.Shotguns;
 int weapon = UIManager.GetLuckyDrawList()[^1].id;
 DataManager.Instance.csvData!.GetLevelByID(Level)!.rewardedItems = $"1:1:{Coins}|0:{weapon}:1|1:2:7";
 Core.Player.maxlevel = Level;

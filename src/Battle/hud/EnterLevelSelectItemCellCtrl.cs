@@ -51,7 +51,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
     {
         int owned = Player.instance.GetLevelItemCountByID(Item.ID);
         (addIcon.Shown, itemCountBg.Shown, itemCount.Text) = (owned <= 0, owned > 0, $"{owned}");
-        face.Paint = owned > 0 ? Kit.Blue : Kit.Locked;
+        face.Paint = Kit.Blue;                  // green once it is chosen
     }
 
     void OnTap()
