@@ -46,6 +46,7 @@ void Shoot(Shooter shooter, TargetObject target)
     mark.Position = middle.Position + new Vector3(MathF.Sin(way), MathF.Cos(way), 0) * off - speed * Late - Wind(shooter, middle.Position) * allows;
     Follow(mark, calm);                         // beyond the edge the weapon turns no further
     if (isShotgun || target.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider))) Release();
+    else if (Input.Pointer is var at && (MathF.Min(at.X, at.Y) < 0 || at.X > Camera.ScreenWidth || at.Y > Camera.ScreenHeight)) Input.Cancel();      // he begins anew
     mark.Destroy();
     if (isShotgun) Step(Looks);
 }
