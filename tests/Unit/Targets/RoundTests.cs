@@ -287,6 +287,21 @@ public sealed class RoundTests
     }
 
     [Fact]
+    public void MachinesThatKeepStepSkipTogetherOrNotAtAll()
+    {
+        TargetDataDefine Machine(int id, string child) => new() { ID = id, ResourceName = "turner", CtrlAniFileName = "turns", Child = child, cNode = "first" };
+        using var booth = new Booth("1&3", Machine(1, "2"), new() { ID = 2, Life = 1, Attrib = 4 }, Machine(3, "4"), new() { ID = 4, Life = 1, Attrib = 4 });
+        float[] At() => [.. new[] { 1, 3 }.Select(id => MathF.Round(booth[id].FindNode("way").LocalPosition.X, 1))];
+        booth.Targets.showRoundTarget(0);
+        booth[2].IsDead = true;
+        Booth.Steps(1.5);
+        Assert.Equal([1.5f, 1.5f], At());
+        booth[4].IsDead = true;
+        Booth.Steps(4);
+        Assert.Equal([3.5f, 3.5f], At());
+    }
+
+    [Fact]
     public void ARideBringsItsLastTargetsSoonerButKeepsToAMovementOfItsLevel()
     {
         TargetDataDefine Ride(int id, string children, string movement) =>
