@@ -274,8 +274,8 @@ public sealed class RoundTests
     [Fact]
     public void MachinesSkipTheTurnOfThoseWhoAreGone()
     {
-        using var booth = new Booth("1", new() { ID = 1, ResourceName = "turner", CtrlAniFileName = "turns", Child = "2#3", cNode = "first#last" },
-            new() { ID = 2, Life = 1, Attrib = 4 }, new() { ID = 3, Life = 1, Attrib = 4 });
+        using var booth = new Booth("1", new() { ID = 1, ResourceName = "turner", CtrlAniFileName = "turns", Child = "2#3#4", cNode = "first#last#way" },
+            new() { ID = 2, Life = 1, Attrib = 4 }, new() { ID = 3, Life = 1, Attrib = 4 }, new() { ID = 4, Life = 1, Attrib = 4 });
         float At() => booth[1].FindNode("way").LocalPosition.X;
         booth.Targets.showRoundTarget(0);
         booth[2].IsDead = true;
@@ -284,13 +284,17 @@ public sealed class RoundTests
         booth[3].IsDead = true;
         Booth.Steps(4);
         Assert.InRange(At(), 3.4f, 3.6f);
+        booth[4].IsDead = true;
+        Booth.Steps(2);
+        Assert.InRange(At(), 1.4f, 1.6f);           // it has all the time in the world
     }
 
     [Fact]
     public void MachinesThatKeepStepSkipTogetherOrNotAtAll()
     {
-        TargetDataDefine Machine(int id, string child) => new() { ID = id, ResourceName = "turner", CtrlAniFileName = "turns", Child = child, cNode = "first" };
-        using var booth = new Booth("1&3", Machine(1, "2"), new() { ID = 2, Life = 1, Attrib = 4 }, Machine(3, "4"), new() { ID = 4, Life = 1, Attrib = 4 });
+        TargetDataDefine Machine(int id, string child) => new() { ID = id, ResourceName = "turner", CtrlAniFileName = "turns", Child = child, cNode = "first#way" };
+        TargetDataDefine Toy(int id) => new() { ID = id, Life = 1, Attrib = 4 };
+        using var booth = new Booth("1&3", Machine(1, "2#5"), Toy(2), Machine(3, "4"), Toy(4), Toy(5));
         float[] At() => [.. new[] { 1, 3 }.Select(id => MathF.Round(booth[id].FindNode("way").LocalPosition.X, 1))];
         booth.Targets.showRoundTarget(0);
         booth[2].IsDead = true;
