@@ -25,7 +25,7 @@ string renewed = CopyOver(december, Path.Combine(work, "renewed"));
 Run("start.csx", renewed);
 Run("killed.csx", renewed);
 CopyOver(december, renewed);
-Expect(Run("start.csx", renewed).Said.StartsWith("found: level 14, 14 medals, 8702 coins"), "old coins are tripled, and a step that is gone is paid back, whatever lay there");
+Expect(Run("start.csx", renewed).Said.StartsWith("found: level 14, 14 medals, 11202 coins"), "old coins are tripled, and a step that is gone is paid back, whatever lay there");
 
 // One file alone may mean this or that, so he is asked, once, until he answers.
 string Coins(string folder) => System.Text.RegularExpressions.Regex.Match(Run("start.csx", CopyOver(folder, Path.Combine(work, "purse"))).Said, @"\d+(?= coins)").Value;

@@ -14,7 +14,7 @@ File.WriteAllBytes(Path.Combine(CopyOver(killed, half), "player.bin"), [1, 2, 3]
 (string Name, string From, string[] Files, string Level)[] ways =
 [
     ("the whole folder", whole, ["*"], "12"), ("four files", whole, four, "12"), ("a killed game", killed, ["*"], "13"),
-    ("one killed in the middle of a change", torn, ["*"], "13"), ("one whose disk has died", half, ["*"], "13"), ("an old game", december, four, "14, 14 medals, 8702 coins"),
+    ("one killed in the middle of a change", torn, ["*"], "13"), ("one whose disk has died", half, ["*"], "13"), ("an old game", december, four, "14, 14 medals, 11202 coins"),
 ];
 Parallel.ForEach(ways, new() { MaxDegreeOfParallelism = 3 }, way =>
 {

@@ -32,7 +32,7 @@ var offered = tables.Weapon.FindAll(w => w is { isCommon: 1, properties.Count: >
 Promise("a better letter never means less power: how many weapons lie", offered.Count(w => offered.Exists(o =>
     o.weaponType == w.weaponType && o.grade < w.grade && RewardRandomInfo.PowerOf(o.id) >= RewardRandomInfo.PowerOf(w.id))), 0, 0);
 Promise("who watches no shows feels a new step every five levels", patient.Max(l => l.Pauses.Average()), 3, 5.1);
-Promise("and seldom waits for more than seven: how many longer pauses", patient.Max(l => l.Pauses.Count(p => p > 7)), 0, 10);
+Promise("and seldom waits for more than seven: how many longer pauses", patient.Max(l => l.Pauses.Count(p => p > 7)), 0, 8);
 Promise("he buys hardly any in vain", patient.Max(l => l.Steps.Count(s => !s.IsFelt)), 0, 8);
 Promise("and has a use for coins: how many levels without", patient.Max(l => l.Idle.Count), 0, 12);
 Promise("who watches every fifth has none after one of eight levels, at most", some.Idle.Count / 4.73, 0, 13);

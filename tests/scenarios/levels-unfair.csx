@@ -13,7 +13,7 @@ Breaks(61, "promises degrees around the friend 2.1, and has", t => { if (t.Resou
 Breaks(75, "promises pixels in a small window 8, and has", t => t.Scale *= .4f);
 Breaks(67, "promises no Vase_1 in Vase_1 for seconds: 0, and has", t => { if (t.ResourceName == "Vase_1") t.PosX = 0; });
 Breaks(84, "promises hidden from shots, too 1, and has 0.0 (Vase_1)", t => { if (t.ResourceName == "Vase_1") t.PosZ -= .6f; });
-Tables().GetChallengeDataByID(22)!.Condition[0] += 40;
+Tables().GetChallengeDataByID(22)!.Condition[0] = 999;
 Explode(22);
 Named("after its drum", 22);
 

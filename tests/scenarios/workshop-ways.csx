@@ -70,7 +70,7 @@ Expect(Find("leftPopper") != null, "and that is a reason for a feast");
 // Without a model or its parts the place is empty, and everything else works.
 save.SetWeaponOwn(Whistler);
 save.SetWeaponOwn(Wren);
-save.SetDollars(6300, "gift");
+save.SetDollars(8800, "gift");
 foreach (string other in new[] { "Stargazer", "Tin Whistler" })
 {
     Tap("m_rightArrow_Button");
