@@ -9,8 +9,8 @@ Until(() => Global.hasStartup, 5);
 var player = Player.instance;
 int own = player.GetWeaponInUse(Global.WeaponType.Riflt);
 Core.Player.create(1, 100, 100, 100, 1, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [901, 906, 908], false, 0);
-foreach (var row in DataManager.Instance.csvData!.TargetData.Where(t => t.ID / 10000 == 1))         // low and far enough for a throw
-    (row.PosY, row.PosZ) = (-10, row.ResourceName == "plate_1" ? 50 : 90);
+foreach (var row in DataManager.Instance.csvData!.TargetData.Where(t => t.ID / 10000 == 1))         // low, far enough and apart for a throw
+    (row.PosX, row.PosY, row.PosZ) = (row.PosX * 3, -10, row.ResourceName == "plate_1" ? 50 : 90);
 StaticObjectManager.LoadBattleField();
 Until(() => SoundManager("heartbeat_fast"), 15);
 Expect(Shooter.Trigger.Held == Hold.None && TargetManager.Instance(null)!.foundRealTarget(0).Exists(static t => t.m_objShape.IsShown),

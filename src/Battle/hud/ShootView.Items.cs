@@ -44,17 +44,17 @@ public sealed partial class ShootView
 
     // ---------------------------------------------------------------- level items
 
-    /// <summary>How a battle begins: 2 when an item lends a weapon first, 1 with more coins, 0 with neither. The last one decides.</summary>
+    /// <summary>How a battle begins: 2 when an item lends a weapon first, 1 with more coins, 0 with neither.</summary>
     public int GetUseItemState()
     {
         int state = 0;
         foreach (int id in CurPlayer.levelItemIDList ?? [])
-            state = (Constants.LevelItemType)(Tables.GetLevelItemByID(id)?.itemType ?? 0) switch
+            state = Math.Max(state, (Constants.LevelItemType)(Tables.GetLevelItemByID(id)?.itemType ?? 0) switch
             {
                 Constants.LevelItemType.Grenade or Constants.LevelItemType.Pistol => 2,
                 Constants.LevelItemType.DoubleGold => 1,
-                _ => state,
-            };
+                _ => 0,
+            });
         return state;
     }
 
