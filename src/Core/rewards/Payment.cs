@@ -12,7 +12,7 @@ public static class Payment
     public const int Hit = 10;
 
     const int GoldTalent = 5;
-    const int Humble = 6000;                    // the steps of weapons up to this price come back
+    const int Humble = 7500;                    // the steps of weapons up to this price come back
 
     /// <summary>What a battle has brought, before items and draws multiply it.</summary>
     public static int Of(PlayerShootParam result) => result.getCurrencies is { Count: > 0 } ? OfTargets(result) : OfMedal(result.phase) + OfHits(result) + OfSaved(result);
