@@ -59,6 +59,19 @@ Come(won: 20);
 Home();
 Expect(World.FindAny<EnterViewPanelForUseItem>() != null, "the next card comes with the map");
 
+Tap("btnClose");
+Step(.7);
+
+// What he saves for stands over the workshop, counts whatever comes in, and leads there.
+Player.instance.SetDollars(500, "gift");
+Step();
+Expect(Tabs()!.savings.Text == "1000 to go", $"he reads what is missing: {Tabs()!.savings.Text}");
+Player.instance.SetDollars(1500, "gift");
+Step();
+Tap(Tabs()!.savings.Node);
+Step(.5);
+Expect(World.FindAny<WeaponLarge>() != null, "and goes there");
+
 void Come(int won)
 {
     Core.Player.maxlevel = won;

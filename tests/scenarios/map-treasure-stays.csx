@@ -34,7 +34,8 @@ Sees("4/5", isCrown: true, "crowns count on, too, though the next thing takes me
 Medals(17, ShootPhase.Gold, from: 5);
 Sees("51/51", isCrown: false, "who has enough of those needn't wait");
 OpenFull();
-Expect(player.GetEquipmentFragments(Paws) == 1 && !TreaseureManager.IsWaiting, "and gets one box for both");
+Expect(player.GetEquipmentFragments(Paws) == 1 && !TreaseureManager.IsWaiting, "and opens it");
+Sees("4/5", isCrown: true, "the one with crowns is still there");
 
 void Medals(int levels, ShootPhase medal, int from = 1)
 {

@@ -40,13 +40,19 @@ public static class TreaseureManager
 
     /// <summary>
     /// Whose price a box has: its own, but nobody loses a box that he has nearly filled. When prizes from elsewhere make its thing whole, it stays
-    /// where it is, and holds the next thing.
+    /// where it is, and holds the next thing. If he can pay that one's own price, it waits for the one behind.
     /// </summary>
-    static (TreasureBoxDefine Treasure, int Box) PriceOf(TreasureBoxDefine treasure, int box)
+    static (TreasureBoxDefine Treasure, int Box) PriceOf(TreasureBoxDefine treasure, int box) =>
+        Kept is { } kept && treasure == GetFirstTreasure() && box == NextBox(treasure) && Count(TakesCrowns(treasure)) < Cost(treasure, box) ? kept : (treasure, box);
+
+    /// <summary>The box that he was filling when prizes made its thing whole.</summary>
+    static (TreasureBoxDefine Treasure, int Box)? Kept
     {
-        var (id, next) = Math.DivRem(Settings.GetInt(NextKey), 10);
-        return TableData.Now.TreasureBox.Find(t => t.id == id) is { } before && IsCollectComplete(before) && treasure == GetFirstTreasure() &&
-            box == NextBox(treasure) && Count(TakesCrowns(treasure)) < Cost(treasure, box) ? (before, next) : (treasure, box);
+        get
+        {
+            var (id, box) = Math.DivRem(Settings.GetInt(NextKey), 10);
+            return TableData.Now.TreasureBox.Find(t => t.id == id) is { } before && IsCollectComplete(before) ? (before, box) : null;
+        }
     }
 
     static bool TakesCrowns(TreasureBoxDefine treasure) => treasure.exchangeType == (int)Global.TreasureExchangeType.Crown;
@@ -142,7 +148,7 @@ public static class TreaseureManager
     /// <summary>Gives the player what is in a box. True when that makes a weapon whole, which is his at once.</summary>
     public static bool Open(TreasureBoxDefine treasure, int box)
     {
-        bool isWhole = false;
+        bool isWhole = false, keeps = Kept != null && PriceOf(treasure, box) == (treasure, box);
         Storage.Together(() =>
         {
             var prize = PrizeOf(treasure, box);
@@ -153,7 +159,7 @@ public static class TreaseureManager
             if (isWhole) Player.AddFragments(id, pieces);
             else Prizes.Give(prize);
             Payment.Give(CoinsIn(treasure, box), "treasure");
-            if (GetFirstTreasure() is { } next) Settings.Set(NextKey, next.id * 10 + NextBox(next));
+            if (!keeps && GetFirstTreasure() is { } next) Settings.Set(NextKey, next.id * 10 + NextBox(next));
         });
         return isWhole;
     }

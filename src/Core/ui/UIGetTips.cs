@@ -44,6 +44,7 @@ public sealed class UIGetTips : Component
     void Meet(GameMateDefine friend)
     {
         meets.Shown = true;
+        if (Player.instance.IsComplete(friend)) meets.Find("how")!.Get<Label>()!.Text = Words.Of("She has all her clothes, and helps you:");
         meets.Find("sign")!.Get<Image>()!.Sprite = friend.SkillSign;
         meets.Find("what")!.Get<Label>()!.Text = Global.GetLanguage(friend.skillDescription);
     }

@@ -55,20 +55,19 @@ public sealed class RewardBoxViwe : Component
         Box_Close.Shown = true;
         Core.Sound.Play("SE_RESULT_TROPHY");
         Tween.After(Drops, static () => Core.Sound.Play("box_lands"), Node);
-        Tween.After(Get<ClipPlayer>()!.Play("RewardBoxViewAni"), () => OpenBox(OpenFirst), Node);
+        Tween.After(Get<ClipPlayer>()!.Play("RewardBoxViewAni"), () => OpenBox(Datas[..1], OpenFirst), Node);
     }
 
     protected override void Update() => BtnNext.Usable = !isBusy && !BtnAd.IsWaiting;
 
-    void OpenBox(Action fly)
+    /// <summary>Nobody sees gold in a chest that has none for him.</summary>
+    void OpenBox(List<RewardItemData> cards, Action fly)
     {
+        bool hasCoins = cards.Exists(static d => d.Type == RewardItemType.Dollars);
         Core.Sound.Play("SE_OPEN_BOX");
         (Box_Close.Shown, Box_Open.Shown) = (false, true);
-        Tween.After(Get<ClipPlayer>()!.Play(HasCoins ? "RewardBoxOpenAni" : "RewardBoxPlainAni"), fly, Node);
+        Tween.After(Get<ClipPlayer>()!.Play(hasCoins ? "RewardBoxOpenAni" : "RewardBoxPlainAni"), fly, Node);
     }
-
-    /// <summary>Nobody sees gold in a chest that has none for him.</summary>
-    bool HasCoins => Datas.Exists(static d => d.Type == RewardItemType.Dollars);
 
     void OpenFirst() => Fly(0, 0, Alone, () =>
     {
@@ -106,7 +105,7 @@ public sealed class RewardBoxViwe : Component
         var things = Datas.Select(ThingOf).Distinct().ToList();
         var (at, scale) = (places[things.Count - 1], scales[things.Count - 1]);
         (Box_Open.Shown, Box_Close.Shown) = (false, true);
-        Tween.After(Rests, () => OpenBox(() =>
+        Tween.After(Rests, () => OpenBox(Datas[1..], () =>
         {
             ItemList[0].Node.ScaleTo(scale, Rests / 5);
             ItemList[0].Node.Rect!.SlideTo(new(at[0], 0), Rests / 5);

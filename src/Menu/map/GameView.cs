@@ -43,6 +43,7 @@ public sealed class GameView : Component, IMenuScreen
         {
             Uncover(true);
             bGView.Refresh();
+            Node.GetBelow<TreasureController>()?.RefreshBoxInfo();          // a prize may have made its thing whole
             bGView.PlayAni();
             uiBookMarkPanel?.PlayEnterAni();
         }

@@ -19,6 +19,7 @@ public sealed class UIBookMarkPanel : Component
         Talents = "Prefabs/UI/TalentCanvas", Race = "Prefabs/UI/RankingPanel";
     const string Entry = "BookMarkPanelAni", Soon = "Coming soon!";
     const float Height = 104, Moves = .2f, Raised = 20, CardComes = .3f;
+    const int Dream = 100_000;                  // coins that nobody has soon
     static readonly Color faded = Color.Parse("#9eadd1bf");
 
     static int cameBack = -1;                   // the step in which a screen gave the menu back
@@ -30,6 +31,7 @@ public sealed class UIBookMarkPanel : Component
     public float coefficient = 1.3f;            // how much wider the chosen tab is
 
     UIBtnType preType = UIBtnType.Max;
+    int purse;                                  // of which the savings tell
     Node? goPreContent;
 
     public Dictionary<UIBtnType, Node> UIBtnDic { get; } = [];
@@ -130,6 +132,7 @@ public sealed class UIBookMarkPanel : Component
         Add(UIBtnType.BtnMate, BtnMate, OnClickBtnMate);
         Add(UIBtnType.BtnTargetPractice, BtnTargetPractice, OnClickBtnTargetPractice);
         Add(UIBtnType.BtnWeapon, BtnWeapon, OnClickBtnWeapon);
+        savings.Get<Button>()!.Clicked = () => OnClickBtnWeapon((int)Payment.TypeToImprove);
         ShowLocks();
     }
 
@@ -163,15 +166,24 @@ public sealed class UIBookMarkPanel : Component
         }
         Last = preType = selectType;
         BtnMate.Find("hand")!.Shown = false;            // only the map's points there
-        ShowSavings(selectType == UIBtnType.BtnTargetPractice && IsOpenWeaponShop ? Payment.MissingFor(Payment.TypeToImprove) : null);
+        ShowSavings();
         BtnTargetPractice.Get<BackKey>()!.On = selectType != UIBtnType.BtnTargetPractice;
         return true;
     }
 
-    /// <summary>Over the workshop stands what he saves for: how many coins are missing for an upgrade, or that he has them.</summary>
-    void ShowSavings(int? missing)
+    protected override void Update()
     {
-        savings.Node.Shown = missing != null;
+        if (purse != Purse) ShowSavings();
+    }
+
+    static int Purse => Player.instance.dollars + UIManager.TempCoins;
+
+    /// <summary>Over the workshop stands what he saves for: how many coins are missing for an upgrade, or that he has them. A dream says nothing.</summary>
+    void ShowSavings()
+    {
+        purse = Purse;
+        int? missing = preType == UIBtnType.BtnTargetPractice && IsOpenWeaponShop ? Payment.MissingFor(Payment.TypeToImprove) : null;
+        savings.Node.Shown = missing < Dream;
         (savings.Text, savings.Get<Skin>()!.Paint) = missing == 0 ? (Words.Of("Upgrade"), Kit.Green) : (Words.Of("{0} to go", Global.CurrencyScaleConversion(missing ?? 0)), Kit.Cream);
     }
 
