@@ -277,14 +277,13 @@ public sealed class MovingDay : Chapter
     // ---------------------------------------------------------------- the chandelier
 
     /// <summary>
-    /// A chandelier of vain candles on a rail. Bottles hang on "1" to "6", vases stand on its crown, "7" and "8", and "9" to "11" pull. It is placed by
-    /// the rail.
+    /// A chandelier of vain candles. Bottles hang on "1" to "6", vases stand on its crown, "7" and "8", and who carries it holds "cord1" to "cord3".
+    /// It is placed by the ring to which these are tied.
     /// </summary>
     static Toy Chandelier()
     {
         const string wax = "#efe3c9";
-        var toy = new Toy().Part("rail", "", P(0, 0, 0), Limb(P(-4, 0, 0), P(4, 0, 0), .04f, .04f, 8).Metal(Steel))
-            .Part("lamp", "rail", P(0, 0, 0), Disc(.14f, .1f, .02f, 20).Metal(Brass),
+        var toy = new Toy().Part("load", "", P(0, 0, 0)).Part("lamp", "load", P(0, 0, 0), Disc(.14f, .1f, .02f, 20).Metal(Brass),
             Limb(P(0, 0, 0), P(0, -.7f, 0), .025f, .025f, 8).Metal(Brass))
             .Part("crown", "lamp", P(0, .7f, 0), Lathe(30, .03f, (0, -2.45f), (.08f, -2.42f), (.2f, -2.2f), (.14f, -2), (.3f, -1.8f),
             (.2f, -1.55f), (.1f, -1.3f), (0, -1.25f)).Metal("#d7b25c", .25f),
@@ -304,18 +303,13 @@ public sealed class MovingDay : Chapter
                 P(e * .055f, .335f, .133f), P(e * .055f + .03f, .31f, .125f)).Paint(Ink));
             toy.Part($"candle{i + 1}", "crown", P(x, low + .05f, deep), candle);
             float end = -2.85f - .3f * (i % 3);
-            toy.Part($"rope{i + 1}", "crown", P(x, low, deep), Limb(P(0, 0, 0), P(0, end - low, 0), .012f, .012f, 5).Paint(Cream),
-                Ball(.035f, 8).Move(0, end - low, 0).Metal(Brass))
+            toy.Part($"rope{i + 1}", "crown", P(x, low, deep)).Part($"line{i + 1}", $"rope{i + 1}", P(0, 0, 0),
+                Limb(P(0, 0, 0), P(0, end - low, 0), .012f, .012f, 5).Paint(Cream), Ball(.035f, 8).Move(0, end - low, 0).Metal(Brass))
                 .Part($"{i + 1}", $"rope{i + 1}", P(0, end - low, 0));
         }
         toy.Part("7", "crown", P(-.62f, -1.34f, .1f)).Part("8", "crown", P(.62f, -1.34f, .1f));
-        for (int i = 0; i < 3; i++)
-        {
-            float x = (i - 1) * .95f;
-            toy.Part($"{i + 9}", "rail", P(x, .32f, .3f));
-        }
-        return toy.Part("towline", "rail", P(0, 0, 0), Limb(P(0, 0, 0), P(.95f, .34f, .3f), .01f, .01f, 5).Mirror().Paint(Cream),
-            Limb(P(0, 0, 0), P(0, .34f, .3f), .01f, .01f, 5).Paint(Cream));
+        for (int i = -1; i <= 1; i++) toy.Part($"cord{i + 2}", "load", P(i * .95f, .32f, .3f), Limb(P(0, 0, 0), P(-i * .95f, -.32f, -.3f), .014f, .014f, 6).Paint(Cream));
+        return toy;
     }
 
     /// <summary>On a board: a bottle on its rope, which swings to and fro or hangs still.</summary>

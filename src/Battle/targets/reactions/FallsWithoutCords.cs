@@ -1,7 +1,7 @@
 using Engine;
 using vettle;
 
-/// <summary>Whom balloons carry on cords sinks a little with each that bursts, and falls with the last one: onto the ground, and on his bottom. A clip "lands" beside this tells how he takes it.</summary>
+/// <summary>Whom balloons carry on cords sinks a little with each that bursts, and falls with the last one: onto the ground, and on his bottom. Clips "falls" and "lands" beside this tell how he takes it.</summary>
 public sealed class FallsWithoutCords : Component
 {
     const float Gravity = 26, Hangs = .25f;     // for a moment he doesn't notice
@@ -46,10 +46,14 @@ public sealed class FallsWithoutCords : Component
         foreach (var leg in body.Children.Where(static c => c.Name.StartsWith("leg", StringComparison.Ordinal)))
             leg.TurnTo(Angles.Turn(Sits, 0, 0), Hangs);             // out of his way, however he has kicked
         Tween.After(Hangs + seconds + Looks, () => IsFalling = false, Node);
-        Tween.After(Hangs, () => Node.RiseTo(Node.Position.Y - way, seconds).With(Easing.InQuad).Then(() =>
+        Tween.After(Hangs, () =>
         {
-            Node.Get<ClipPlayer>()?.Play("lands");
-            body.Get<Face>()?.Laugh();
-        }), Node);
+            Node.Get<ClipPlayer>()?.Play("falls", Hangs);
+            Node.RiseTo(Node.Position.Y - way, seconds).With(Easing.InQuad).Then(() =>
+            {
+                Node.Get<ClipPlayer>()?.Play("lands");
+                body.Get<Face>()?.Laugh();
+            });
+        }, Node);
     }
 }
