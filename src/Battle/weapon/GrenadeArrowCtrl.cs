@@ -137,6 +137,7 @@ public sealed class GrenadeAttackRangeCtrl : Component
 
     public Node effect = null!;
     public float mBeyondLength = 20;            // the nearest place
+    public IShooter? shooter;                   // who throws it
 
     float mDistanceMaxTarget;
     Vector3 ground;                             // where it lands when nobody is in sight
@@ -185,13 +186,13 @@ public sealed class GrenadeAttackRangeCtrl : Component
     }
 
     /// <summary>The place in his sight beside the target that is closest to it.</summary>
-    static Vector3? InSight
+    Vector3? InSight
     {
         get
         {
-            if (World.FindAny<Shooter>() is not { mCurPlayer: { } player, m_transScopePos: { } sight, eyeCamera: var eye } || TargetManager.Instance(null) is not { } targets) return null;
-            var (from, nearest, least) = (eye.Node.Position, (Vector3?)null, Close);
-            var way = Vector3.Normalize(sight.Position - from);
+            if (shooter is not { mCurPlayer: { } player } || TargetManager.Instance(null) is not { } targets) return null;
+            var (from, nearest, least) = (Camera.Main!.Node.Position, (Vector3?)null, Close);
+            var way = Vector3.Normalize(shooter.EndOfSight() - from);
             foreach (var target in targets.GetRoundTargets(player.curRound))
             {
                 if (target is not { isRealTarget: true, IsFriend: false, IsDead: false, m_objShape.IsShown: true }) continue;
