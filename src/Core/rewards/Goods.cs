@@ -12,8 +12,8 @@ public static class Goods
     /// <summary>All that the player has come far enough for, in the order of the table.</summary>
     public static IEnumerable<PurchaseGoodsDefine> Unlocked => Tables.PurchaseGoods.Where(static g => g.UnlockLevel <= QVCore.Core.Player.maxlevel);
 
-    /// <summary>Something new waits farther on.</summary>
-    public static bool IsMoreToCome => Tables.PurchaseGoods.Exists(static g => g.UnlockLevel > QVCore.Core.Player.maxlevel);
+    /// <summary>The level that brings something new; none when there is nothing more to come.</summary>
+    public static int? NextAt => Tables.PurchaseGoods.Where(static g => g.UnlockLevel > QVCore.Core.Player.maxlevel).Min(static g => (int?)g.UnlockLevel);
 
     /// <summary>The bag in the upper place, 1, or in the lower one, 2: the first that he can still take.</summary>
     public static PurchaseGoodsDefine? BagAt(int place) => Unlocked.FirstOrDefault(g => g.BuyType == Bag && g.PackPos == place && !IsTaken(g));

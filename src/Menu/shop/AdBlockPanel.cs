@@ -117,7 +117,7 @@ public sealed class AdBlockPanel : Component, IMenuScreen
     void Empty(bool isEmpty)
     {
         (veil.Shown, none.Shown, company.Shown) = (!isEmpty, isEmpty, isEmpty);
-        next.Text = Words.Of(Goods.IsMoreToCome ? "A new one comes as you play on." : "That was the last one. Have fun!");
+        next.Text = Goods.NextAt is { } level ? Words.Of("The next one comes after level {0}.", level) : Words.Of("That was the last one. Have fun!");
         shelf.Node.Rect!.At = shelf.Node.Rect.At with { Y = high - (isEmpty ? Curtain : 0) };
     }
 

@@ -197,13 +197,13 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     // ---------------------------------------------------------------- the hand
 
-    /// <summary>To the last weapon that is better than the one in use, and then to its next step. A waiting box of the treasure is better than that.</summary>
+    /// <summary>To the last weapon that is better than the one in use, or to one before it that brings coins back, and then to its next step. A waiting box of the treasure is better than that.</summary>
     void GuideMode()
     {
         var card = m_weaponLarge;
         int inUse = InUse(List), best = List.Count - 1;
-        while (best > inUse && !(Player.IsWeaponOwn(List[best].id) && WeaponAttributeData.IsWorthTaking(List[best]))) best--;
-        if (best > inUse)
+        while (best >= 0 && !(Player.IsWeaponOwn(List[best].id) && (best > inUse ? WeaponAttributeData.IsWorthTaking(List[best]) : Payment.BackWith(List[best]) > 0))) best--;
+        if (best >= 0)
             card.OpenGuide(best.CompareTo(card.weaponDataIndex) switch
             {
                 < 0 => WeaponLarge.GuideType.LeftArrow,
