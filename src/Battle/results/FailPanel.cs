@@ -6,10 +6,11 @@ using vettle;
 /// <summary>Closes a level that was lost: it costs a heart, and offers another try. Who has no heart left gets all of them for a spot, and his try.</summary>
 public sealed class FailPanel : Component
 {
-    const float HeartGoes = .6f;
+    const float HeartGoes = .6f, RowOfItems = 62;
 
     public Label mTextLv = null!, missing = null!;
     public Button btnRePlay = null!, btnClose = null!;
+    public Button? takes;                               // another try, with an item of his: they don't come along by themselves
     public SpotButton? fill;                            // in place of the first
     public Node heartPoint = null!, mTrans = null!;     // all about hearts; the hearts themselves, from left to right
     public Label note = null!;                          // what they mean
@@ -36,6 +37,12 @@ public sealed class FailPanel : Component
         }
         else btnRePlay.Node.Shown = LoseHeart();
 
+        if (takes != null && btnRePlay.Node.Shown && TableData.Now.GetLevelByID(level) is { } row && UIManager.ItemsFor(row).Exists(static i => Player.instance.GetLevelItemCountByID(i) > 0))
+        {
+            takes.Node.Shown = true;
+            panel?.Height += RowOfItems;
+            takes.Clicked += () => Once(() => view.mMediator.OnReplay(() => Messenger.Broadcast(MsgType.OFFER_LEVEL, level)));
+        }
         btnRePlay.Clicked += Replay;
         fill?.Node.Shown = !btnRePlay.Node.Shown;
         fill?.Earned += PhysicalContrl.Refill;

@@ -64,10 +64,10 @@ public sealed partial class Shooter
     {
         get
         {
-            int points = PointsFrom(m_transScopePos!.Position, out var hit);
+            var (points, whom, hit) = PointsFrom(m_transScopePos!.Position);
             if (points > 0 && (points >= lastSeen.Points || !HasJustSeen))
                 lastSeen = (hit.Collider.Node, hit.Collider.Node.ToLocal(Vector3.Lerp(hit.Point, hit.Collider.Bounds.Centre, Inwards)), points, Way, Time.Now);
-            IsStandingInSight = points > 0 && targetMgr!.foundTarget(mCurPlayer!.curRound, hit.Collider) is { IsMoving: false };
+            IsStandingInSight = whom is { IsMoving: false };
             return points;
         }
     }
@@ -89,32 +89,33 @@ public sealed partial class Shooter
         get
         {
             var (start, eye) = (m_transScopePos!.Position, eyeCamera.Node.Position);
-            if (!HasJustSeen || PointsFrom(start, out _) >= lastSeen.Points) return start;
+            if (!HasJustSeen || PointsFrom(start).Points >= lastSeen.Points) return start;
             var there = eye + Unit(lastSeen.Part!.ToWorldPoint(lastSeen.Spot) - eye) * Vector3.Distance(start, eye);
-            return PointsFrom(there, out _) >= lastSeen.Points ? there : start;
+            return PointsFrom(there).Points >= lastSeen.Points ? there : start;
         }
     }
 
-    int PointsFrom(Vector3 start, out Hit first)
+    /// <summary>What a shot from there would bring, whom it would hit first, and where.</summary>
+    (int Points, TargetObject? Whom, Hit Hit) PointsFrom(Vector3 start)
     {
-        first = default;
         Look(start, out var sight);
         var way = sight.result_wind - sight.startPos;
         int points = 0;
-        TargetObject? last = null;
+        TargetObject? last = null, whom = null;
+        Hit first = default;
         foreach (var hit in Meet(sight.startPos, Unit(way), way.Length() + BeyondEnd))
         {
             if (targetMgr!.foundTarget(mCurPlayer!.curRound, hit.Collider) is not { targetCtrl: { } parts } target || target == last) continue;
-            if (target is { IsFriend: true, IsDead: false }) return Harm;
+            if (target is { IsFriend: true, IsDead: false }) return (Harm, null, default);
             if (parts.TcType == TargetController.ObstacleType.None && parts.GetScore(hit.Collider) is > 0 and var score)
             {
-                if (points == 0) first = hit;
+                if (points == 0) (whom, first) = (target, hit);
                 points += score;
             }
             if (target.IsStopArrowMoving()) break;
             last = target;
         }
-        return points;
+        return (points, whom, first);
     }
 
     /// <summary>Whom a shotgun would hit now.</summary>

@@ -9,7 +9,6 @@ using vettle;
 public sealed class EnterViewPanelForUseItem : LevelCard
 {
     const float GapOfTwo = 50;                  // between two items; more of them lie closer
-    const int InRow = 4;                        // so many items have room
     const int Gift = 2;                         // so many of the first item come with the level that explains them
 
     public RandomDrawManager randomManager = null!;
@@ -25,6 +24,13 @@ public sealed class EnterViewPanelForUseItem : LevelCard
     protected override LevelPrize Prize => randomManager;
     protected override int getAwardLevel => RandomDrawManager.Opens;
     protected override bool MayAskForUpgrade => base.MayAskForUpgrade && wanted == null;
+
+    /// <summary>A lost level once more: he has asked for his items.</summary>
+    public static void OfferItems(int level)
+    {
+        Open(new() { challengeData = TableData.Now.GetChallengeDataByID(level) }, StageWrapperData.Enter);
+        if (Current is EnterViewPanelForUseItem card) card.Open(card.items);
+    }
 
     protected override void Prepare()
     {
@@ -61,9 +67,8 @@ public sealed class EnterViewPanelForUseItem : LevelCard
 
     void ShowItems()
     {
-        var offered = ContrastTest.IsUseLevelItem ? Row.requireItems : [];
+        var offered = UIManager.ItemsFor(Row);
         if (offered.Count == 0) return;
-        if (offered.Count < InRow && DoubleCoins is { } coins && !offered.Contains(coins) && Player.instance.GetLevelItemCountByID(coins) > 0) offered = [.. offered, coins];
         mGuideHand.Shown = ID == Openings.Items && Core.Player.maxlevel < Openings.Items;
         if (mGuideHand.Shown && Player.instance.GetLevelItemCountByID(offered[0]) == 0) Player.instance.AddLevelItem(offered[0], Gift);
         if (Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
@@ -91,9 +96,6 @@ public sealed class EnterViewPanelForUseItem : LevelCard
         Explain(mItemCtrlList.FirstOrDefault()?.Item);
         if (mItemCtrlList.Count == 2) itemUseList.Get<Arrange>()!.Gap = new(GapOfTwo, 0);
     }
-
-    /// <summary>It works in every level, so who has it may take it into each.</summary>
-    static int? DoubleCoins => TableData.Now.LevelItem.Find(static i => i.itemType == (int)Constants.LevelItemType.DoubleGold)?.ID;
 
     /// <summary>The first item, until he looks at another one.</summary>
     void Explain(LevelItemDefine? item)

@@ -35,7 +35,8 @@ public abstract class LevelCard : Component
     string? told;                               // what the card advises
     string missing = "";                        // points at the start
 
-    static LevelCard? open;
+    /// <summary>The one that is open, or was last.</summary>
+    protected static LevelCard? Current { get; private set; }
 
     protected int ID => level.challengeData!.ID;
     protected LevelDefine Row { get; private set; } = null!;
@@ -55,14 +56,14 @@ public abstract class LevelCard : Component
     /// <summary>Opens the card. There is only one; without its template the level starts at once.</summary>
     public static void Open(StageWrapperData level, Action<StageWrapperData> worker)
     {
-        if (open.Exists()) return;
+        if (Current.Exists()) return;
         if (Resources.Load<Node>(Other?.Invoke() ?? "UnPack/LeveLEnterInfoForUseItem")?.Instantiate().Get<LevelCard>() is { } card) card.showEnterView(level, worker);
         else worker(level);
     }
 
     protected override void Created()
     {
-        open = this;
+        Current = this;
         btnPlay.Clicked += OnClickEnter;
         btnClose.Clicked += CloseSelf;
         beside.Clicked += () =>

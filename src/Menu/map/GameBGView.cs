@@ -1,5 +1,6 @@
 using Engine;
 using QVCore;
+using Tool;
 using vettle;
 
 /// <summary>
@@ -36,15 +37,19 @@ public sealed class GameBGView : Component
     {
         btnInPurchase.Node.Shown = Goods.Unlocked.Any() && UIBookMarkPanel.HasScreen(Shop);
         btnInPurchase.Node.Find("new")!.Shown = Goods.IsBagWaiting;
+        Paint(btnInPurchase, isLater: !Goods.IsBagWaiting);
         btnAdReward.Node.Shown = UIManager.IsOpenAdRewardFun() && UIBookMarkPanel.HasScreen(Reward);
-        btnAdReward.Get<Skin>()!.Paint = UIManager.AdRewardTime() + UIManager.NextAdRewardWeapon() > 0 ? Kit.Grey : Kit.Blue;     // later, or now
+        Paint(btnAdReward, isLater: UIManager.AdRewardTime() + UIManager.NextAdRewardWeapon() > 0);
         btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && Openings.IsWon(Openings.DailyCoins) && DailyGold.Amount > 0 && UIBookMarkPanel.HasScreen(Gold);
+        btnAdGold.Node.Find("new")!.Shown = DailyGold.SecondsLeft(DayKey.GetGoldFree) == 0;
         btnShop.Node.Shown = ContrastTest.IsOpenShop && UIBookMarkPanel.HasScreen(Weapons);
         btnLottery.Node.Shown = HasLottery;
         if (!HasLottery || Settings.Has(LotteryUnlocked)) return;
         Settings.Set(LotteryUnlocked, 1);
         GMSExt.OnLottery10Unlock();
     }
+
+    static void Paint(Button offer, bool isLater) => offer.Get<Skin>()!.Paint = isLater ? Kit.Grey : Kit.Blue;
 
     protected override void Started()
     {

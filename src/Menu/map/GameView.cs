@@ -24,7 +24,13 @@ public sealed class GameView : Component, IMenuScreen
     /// <summary>Starts a level.</summary>
     public Action<StageWrapperData>? worker { get; set; }
 
-    protected override void Created() => UIManager.GiveWeaponBack();
+    protected override void Created()
+    {
+        UIManager.GiveWeaponBack();
+        Messenger.AddListener(MsgType.OFFER_LEVEL, EnterViewPanelForUseItem.OfferItems);
+    }
+
+    protected override void Destroyed() => Messenger.RemoveListener(MsgType.OFFER_LEVEL, EnterViewPanelForUseItem.OfferItems);
 
     /// <summary>Shows the path over the map. False when there is no such screen.</summary>
     public bool showWinOrlose(List<StageWrapperData> challenge, PlayerShootParam result, Action next, Action replay, Action home)
@@ -47,7 +53,7 @@ public sealed class GameView : Component, IMenuScreen
             bGView.PlayAni();
             uiBookMarkPanel?.PlayEnterAni();
         }
-        ShowMateTip(CheckMateState0() || CheckMateState());
+        ShowMateTip();
         PayOut();
         CheckGetItems();
     }
@@ -90,6 +96,8 @@ public sealed class GameView : Component, IMenuScreen
 
     /// <summary>Somebody has got fragments that he hasn't seen yet.</summary>
     public bool CheckMateState() => DataManager.Instance.csvData?.GameMate.Exists(Player.instance.HasNews) == true;
+
+    public void ShowMateTip() => ShowMateTip(CheckMateState0() || CheckMateState());
 
     public void ShowMateTip(bool isShow)
     {

@@ -100,7 +100,7 @@ public sealed class TreasureController : Component
         gv.bGView.Collect();            // what lay in the box, and what a better weapon brings back
         RefreshBoxInfo();
         gv.challengeView?.Call();
-        gv.ShowMateTip(gv.CheckMateState0() || gv.CheckMateState());
+        gv.ShowMateTip();
         if (!TreaseureManager.IsWaiting) (UIManager.OnItemGetComplete, gv.Next) = (gv.Next, null);
         if (UIManager.UIGetItems.Count > 0) gv.CheckGetItems();
         else UIManager.OnItemsGetComplete();
