@@ -1,5 +1,5 @@
 // An improved weapon shows itself when a battle begins. Whoever presses cuts that short and aims, and so does another weapon. Its points
-// are paid once all the same.
+// are paid once all the same. After an upgrade it says how many more they are.
 using QV.Util;
 using QVCore;
 using vettle;
@@ -34,9 +34,15 @@ shooter.ForgetTouch();
 Release();
 Paid(shooter.mCurPlayer!);
 
+string Word() => World.FindAny<ShootView>()!.power.Find("word")!.Get<Label>()!.Text;
+Expect(Word() == "Your weapon brings", "nothing is better than in his first battle");
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => World.FindAny<GameView>() != null, 5);
+Player.instance.SetWeaponInfo(rifle, rifle, 3);
+int gain = Player.instance.GetAttributeInfo(rifle, 3).value - power;
+power += gain;
 shooter = Begin();
+Expect(Word() == $"{gain} more than before!", "he sees what he has paid for");
 bool isOver = false;
 Routine.Start(StaticObjectManager.SwapWeapon(Arsenal.WillowBow, swapped => isOver = swapped));
 Until(() => isOver, 1);

@@ -35,11 +35,21 @@ public sealed partial class ShootView
         }
         shooter.armCtrl.PlayShowPartAnim(null);
         bool isLent = UIManager.CurrUseWeapon > 0;              // its name says what he has won
-        power.Find("word")!.Get<Label>()!.Text = Words.Of(isLent ? weapon.name : "Your weapon brings");
+        int gain = isLent ? 0 : GainOf(weapon, points);
+        power.Find("word")!.Get<Label>()!.Text = gain > 0 ? Words.Of("{0} more than before!", gain) : Words.Of(isLent ? weapon.name : "Your weapon brings");
         power.Find("points")!.Get<Label>()!.Text = $"{points}";
         power.Pop();
         powerFlies.FlyCurrency(scoreView.Score.Node.Position, () => mMediator.AddPoints(points, isHit: false));
         Tween.After(PowerRests, () => power.ScaleTo(0, PowerGoes).Then(() => power.Shown = false), Node);
+    }
+
+    /// <summary>How many points more a weapon brings than in the last battle with it.</summary>
+    static int GainOf(WeaponDefine weapon, int points)
+    {
+        string key = $"BROUGHT_{weapon.id}";
+        int before = Settings.GetInt(key, points);
+        if (before != points || !Settings.Has(key)) Settings.Set(key, points);
+        return points - before;
     }
 
     // ---------------------------------------------------------------- level items
