@@ -75,7 +75,7 @@ Come();
 Tap("openBtn");
 Step(.5);
 Expect(Find<Label>("allNumber")!.Text == "40/40" && Find("crownIcon") != null, "when she and the Police are dressed, crowns count");
-player.SetFragmentCounts(Cracker, 60);
+player.SetFragmentCounts(Cracker, 30);
 player.SetWeaponInStock(Cracker);
 Open(1);
 Expect(player.IsWeaponOwn(Cracker), "who had all pieces and no money has it with the first box");

@@ -10,8 +10,8 @@ var tables = DataManager.Instance.csvData!;
 var player = Player.instance;
 Core.Player.maxlevel = Openings.Shotguns;
 
-// The kinds come as often as they should, and never more of a thing than is missing. A machine draws five cells, at most three of them items;
-// the others are money.
+// The kinds come as often as they should, nothing comes twice, and never more of a thing than is missing. The card that everybody gets is a tenth of its
+// thing, at least. A machine draws five cells, at most three of them items; the others are money.
 void Fill(string who, (float Weapons, float Mates, float Items, float Coins) box, (float Weapons, float Mates, float Items, float Coins) machine)
 {
     Count($"a box for who {who}", 4, 4, () => LuckyDraw.FillBox(Level), box);
@@ -26,16 +26,10 @@ void Count(string what, int size, int drawn, Func<List<RewardItemData>> fill, (f
         var prizes = fill();
         Expect(prizes.Count == size && prizes.TrueForAll(c => c.Count > 0), $"{what}: nothing in it is empty");
         foreach (var (type, count, id) in prizes) kinds[type] = kinds.GetValueOrDefault(type) + 1;
-        foreach (var same in prizes.GroupBy(c => (c.Type, c.Id)))
-        {
-            int missing = same.Key.Type switch
-            {
-                WeaponFagments => player.IsWeaponOwn(same.Key.Id) ? 0 : tables.GetWeaponByid(same.Key.Id)!.rewardFragmentCount - player.GetFragmentCounts(same.Key.Id),
-                MateFragments => tables.GetMateEquipmentByID(same.Key.Id)!.rewardFragmentCount - player.GetEquipmentFragments(same.Key.Id),
-                _ => int.MaxValue,
-            };
-            Expect(same.Sum(c => c.Count) <= missing, $"{what}: not more of {same.Key} than is missing");
-        }
+        var things = prizes.ConvertAll(c => (c.Type, c.Type == Dollars && size == drawn ? 0 : c.Id));
+        Expect(things.Distinct().Count() == size, $"{what}: nothing comes twice, but {string.Join(", ", prizes)}");
+        foreach (var prize in prizes) Expect(prize.Count <= Missing(prize), $"{what}: {prize} is not more than is missing");
+        Expect(size > drawn || prizes[0].Count >= Math.Min(prizes[0].Pieces.Of / 10f, Missing(prizes[0])), $"{what}: {prizes[0]} brings him visibly nearer");
     }
     kinds[Dollars] = kinds.GetValueOrDefault(Dollars) - Times * (size - drawn);
     var (weapons, mates, items, coins) = shares;
@@ -46,19 +40,28 @@ void Count(string what, int size, int drawn, Func<List<RewardItemData>> fill, (f
     }
 }
 
-// The Crown Cracker is the only weapon that comes in pieces by chance.
-var (box, machine) = ((0f, 50f, 50f, 0f), (0f, 54.4f, 45.6f, 0f));
-Fill("has nothing", (35, 15, 50, 0), (39.4f, 15, 45.6f, 0));
+int Missing(RewardItemData prize) => prize.Type switch
+{
+    WeaponFagments => player.IsWeaponOwn(prize.Id) ? 0 : tables.GetWeaponByid(prize.Id)!.rewardFragmentCount - player.GetFragmentCounts(prize.Id),
+    MateFragments => tables.GetMateEquipmentByID(prize.Id)!.rewardFragmentCount - player.GetEquipmentFragments(prize.Id),
+    _ => int.MaxValue,
+};
+
+// The Crown Cracker is the only weapon that comes in pieces by chance. Boxes of this level know three items.
+var (box, machine) = ((0f, 51.5f, 48.5f, 0f), (0f, 53.8f, 45.5f, .7f));
+Fill("has nothing", (22.1f, 15.1f, 62.8f, 0), (19.3f, 23.8f, 56.9f, 0));
 ContrastTest.Turn(ContrastTest.USE_LEVEL_ITEM, false);
-Fill("takes no items along", (70, 30, 0, 0), (70, 30, 0, 0));
+Fill("takes no items along", (24.8f, 75.2f, 0, 0), (20, 80, 0, 0));
 ContrastTest.Turn(ContrastTest.USE_LEVEL_ITEM, true);
 ContrastTest.Turn(ContrastTest.ADD_GAMEMATE, false);
-Fill("has no friends", (40, 0, 60, 0), (48.3f, 0, 51.7f, 0));
+Fill("has no friends", (25, 0, 75, 0), (20, 0, 60, 20));
 ContrastTest.Turn(ContrastTest.ADD_GAMEMATE, true);
-int whole = tables.GetWeaponByid(Cracker)!.maxFragmentCount;
-player.SetFragmentCounts(Cracker, whole - 1);
-Fill("lacks one piece of it", (20.5f, 29.5f, 50, 0), (19.2f, 35.2f, 45.6f, 0));
-player.SetFragmentCounts(Cracker, whole);
+var cracker = tables.GetWeaponByid(Cracker)!;
+player.SetFragmentCounts(Cracker, cracker.rewardFragmentCount - 1);
+Fill("lacks one piece of what boxes hold of it", (22.1f, 15.1f, 62.8f, 0), (19.3f, 23.8f, 56.9f, 0));
+player.SetFragmentCounts(Cracker, cracker.rewardFragmentCount);
+Fill("waits for the treasure to make it whole", box, machine);
+player.SetFragmentCounts(Cracker, cracker.maxFragmentCount);
 player.SetWeaponInStock(Cracker);
 Fill("has it whole, and can't pay it", box, machine);
 player.SetWeaponOwn(Cracker);
@@ -66,4 +69,4 @@ Fill("owns it", box, machine);
 foreach (var piece in UIManager.GetLuckyEquipmentDrawList()) ABTestSelect.UnLockEquip(piece.ID, piece.rewardFragmentCount - 1);
 Fill("lacks one piece of everything", box, machine);
 ABTestSelect.UnLockMate(-1);
-Fill("has everything", (0, 0, 50, 50), (0, 0, 45.6f, 54.4f));
+Fill("has everything", (0, 0, 75, 25), (0, 0, 60, 40));

@@ -98,7 +98,7 @@ World.FindAny<WeaponLarge_DataInjection>()!.UnlockGun(0, 5);
 Expect(Card().weaponDataIndex == 5 && save.IsWeaponInUse(Card().CurrentData!.id), "the sixth rifle is his");
 
 // Three pieces are missing, then it is for sale, even while it is in use.
-save.SetFragmentCounts(Cracker, 57);
+save.SetFragmentCounts(Cracker, 27);
 Tabs().OnClickBtnTargetPractice();
 Tabs().OnClickBtnWeapon((int)Global.WeaponType.Shotgun);
 Step(.5);
@@ -108,7 +108,7 @@ Step(.1);
 Expect(Card().CurrentData!.id == Confetti && Card().lockTips.Text.Contains("60"), "a level brings it");
 Tap("m_rightArrow_Button");
 Step(.1);
-Expect(Card().lockTips is { Text: "57/60", Node.IsShown: true }, "pieces bring it");
+Expect(Card().lockTips is { Text: "27/30", Node.IsShown: true }, "pieces bring it");
 save.SetWeaponInStock(Cracker);
 save.SetWeaponInUse(Cracker);
 save.SetDollars(600_000, "gift");
