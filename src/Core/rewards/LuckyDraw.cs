@@ -62,9 +62,9 @@ public sealed class LuckyDraw
         var type = GetRandomRewardType();
         bool isMate = type == RewardItemType.MateFragments && mates.Count > 0 || weapons.Count == 0;
         var from = isMate ? mates : weapons;
-        bool isThere = type == RewardItemType.WeaponFagments && weapons.Count == 0 && kinds.Contains(type)
-            || from.Count == 0 && kinds.Contains(RewardItemType.Dollars);
-        if ((type == RewardItemType.LevelItem || isThere) && items.Count > 0 && itemsLeft-- > 0)
+        bool isWeaponThere = type == RewardItemType.WeaponFagments && weapons.Count == 0 && kinds.Contains(type);
+        bool isMoneyThere = from.Count == 0 && kinds.Contains(RewardItemType.Dollars);
+        if ((type == RewardItemType.LevelItem || isWeaponThere || isMoneyThere) && items.Count > 0 && itemsLeft-- > 0)
         {
             var fewest = Take(items.MinBy(static item => (Player.instance.GetLevelItemCountByID(item.Id), Chance.Below(100))));
             GMSExt.OnRandomLevelItemReward(fewest.Id);
