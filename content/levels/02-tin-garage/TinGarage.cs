@@ -59,33 +59,35 @@ public sealed class TinGarage : Chapter
 
     /// <summary>
     /// A pelican on a pile, whose beak is a long shelf, "1"; two more are on its back, "2", and on its raised wing, "3". It is placed by its
-    /// back.
+    /// back. Neck and wing move.
     /// </summary>
     static Toy Pelican()
     {
         const string white = "#f1efe6", grey = "#b9c6cf", beak = "#e8bd6c", pouch = "#f0d49a";
-        var s = Egg(.86f, .5f, .44f, 30).Turn(0, 0, 8).Move(-.3f, -.5f, 0).Felt(white, .2f).Add(
-            Tube(.2f, .13f, 16, 1, P(.3f, -.4f, 0), P(.62f, -.2f, .02f), P(.56f, .26f, .02f), P(.62f, .66f, .04f)).Felt(white, .2f),
-            Egg(.25f, .23f, .22f, 22).Move(.7f, .74f, .05f).Felt(white, .2f),
-            Egg(.3f, .12f, .2f, 16).Turn(0, 0, 16).Move(-1.14f, -.6f, 0).Felt(grey, .2f));
-        s.Add(Egg(.075f, .09f, .04f, 16).Move(.76f, .82f, .25f).Paint(Snow), Ball(.042f, 10).Move(.785f, .815f, .285f).Paint(Ink),
+        var (neck, wing) = (P(.3f, -.4f, 0), P(-.2f, -.2f, 0));
+        var s = Egg(.86f, .5f, .44f, 30).Turn(0, 0, 8).Move(-.3f, -.5f, 0).Felt(white, .2f)
+            .Add(Egg(.3f, .12f, .2f, 16).Turn(0, 0, 16).Move(-1.14f, -.6f, 0).Felt(grey, .2f));
+        var head = Egg(.25f, .23f, .22f, 22).Move(.7f, .74f, .05f).Felt(white, .2f).Add(
+            Tube(.2f, .13f, 16, 1, P(.3f, -.4f, 0), P(.62f, -.2f, .02f), P(.56f, .26f, .02f), P(.62f, .66f, .04f)).Felt(white, .2f));
+        head.Add(Egg(.075f, .09f, .04f, 16).Move(.76f, .82f, .25f).Paint(Snow), Ball(.042f, 10).Move(.785f, .815f, .285f).Paint(Ink),
             Egg(.16f, .05f, .06f, 12).Turn(0, 0, 30).Move(.5f, .95f, .04f).Felt(grey, .2f));
-        s.Add(Cut([new(.82f, .66f), new(2.62f, .62f), new(2.66f, .54f), new(2.2f, .34f), new(1.5f, .2f), new(1, .36f)], .3f, .05f, .08f)
+        head.Add(Cut([new(.82f, .66f), new(2.62f, .62f), new(2.66f, .54f), new(2.2f, .34f), new(1.5f, .2f), new(1, .36f)], .3f, .05f, .08f)
             .Paint(pouch),
             Box(1.84f, .07f, .42f, .02f).Move(1.76f, .665f, 0).Paint(beak), Tube(.016f, .016f, 6, .5f, P(1, .55f, .17f),
             P(1.7f, .52f, .17f), P(2.5f, .56f, .17f)).Paint("#c08f4e"));
-        s.Add(Cut([new(-.1f, -.3f), new(-.2f, .3f), new(-.66f, 1.02f), new(-1.96f, 1.02f), new(-1.9f, .7f), new(-1.62f, .66f),
+        var raised = Cut([new(-.1f, -.3f), new(-.2f, .3f), new(-.66f, 1.02f), new(-1.96f, 1.02f), new(-1.9f, .7f), new(-1.62f, .66f),
             new(-1.6f, .36f), new(-1.3f, .34f), new(-1.1f, -.24f)], .07f, .02f, .08f)
-            .Move(0, 0, -.3f).Felt(grey, .2f), Box(1.34f, .06f, .42f, .015f).Move(-1.3f, 1.02f, -.08f).Wood("#d9a765"),
-            Box(1.36f, .1f, .04f, .012f).Move(-1.3f, 1.01f, .14f).Paint(Teal),
-            Box(1.2f, .06f, .42f, .015f).Move(-.5f, -.01f, .02f).Wood("#d9a765"),
+            .Move(0, 0, -.3f).Felt(grey, .2f).Add(Box(1.34f, .06f, .42f, .015f).Move(-1.3f, 1.02f, -.08f).Wood("#d9a765"),
+            Box(1.36f, .1f, .04f, .012f).Move(-1.3f, 1.01f, .14f).Paint(Teal));
+        s.Add(Box(1.2f, .06f, .42f, .015f).Move(-.5f, -.01f, .02f).Wood("#d9a765"),
             Box(1.22f, .1f, .04f, .012f).Move(-.5f, -.02f, .24f).Paint(Teal));
         s.Add(Limb(P(-.2f, -.9f, .1f), P(-.14f, -1.3f, .12f), .04f, .035f, 8)
             .Add(Limb(P(-.46f, -.9f, .1f), P(-.44f, -1.3f, .12f), .04f, .035f, 8)).Paint(beak),
             Lathe(20, .03f, (0, -4), (.3f, -4), (.28f, -1.32f), (0, -1.32f)).Move(-.3f, 0, 0).Wood(Oak),
             Band(.27f, .32f, -1.62f, -1.52f).Move(-.3f, 0, 0).Paint(Cream));
-        return new Toy().Part("pelican", "", P(0, 0, 0), s).Part("1", "pelican", P(1.76f, .7f, 0)).Part("2", "pelican", P(-.5f, .02f, 0))
-            .Part("3", "pelican", P(-1.3f, 1.05f, -.08f));
+        return new Toy().Part("pelican", "", P(0, 0, 0), s).Part("neck", "pelican", neck, head.Move(-neck))
+            .Part("wing", "pelican", wing, raised.Move(-wing)).Part("1", "neck", P(1.76f, .7f, 0) - neck)
+            .Part("2", "pelican", P(-.5f, .02f, 0)).Part("3", "wing", P(-1.3f, 1.05f, -.08f) - wing);
     }
 
     // ---------------------------------------------------------------- the hat
