@@ -54,10 +54,12 @@ public sealed class FightFloatingWordContrl : Component
         Hold(word, hitPos + Vector3.UnitY, () => Rise(word), StaysAsDouble);
     }
 
-    /// <summary>Below the feet of who was hit and must be spared: over her head are her hearts.</summary>
-    public void FloatingVerdict(bool isLost, Vector3 feet)
+    /// <summary>Below the feet of who was hit and must be spared: over her head are her hearts. He is warned of another hit only as long as he has shots.</summary>
+    public void FloatingVerdict(bool isLost, bool hasShots, Vector3 feet)
     {
         var word = Take(isLost ? lost : forgiven);
+        if (!isLost) word.Get<Label>()!.Text = hasShots ? Engine.Words.Of("ONE MORE, AND NO CROWN!")
+            : Engine.Words.Capitals(Engine.Words.Of("{0} forgives you!", Player.instance.Companion!.givenName));
         word.Get<Group>()!.Alpha = 1;
         word.Pop();
         Follow(word, feet, Below, word.Get<Label>()!.Needs, StaysAsVerdict).Then(() => Rise(word));

@@ -78,7 +78,8 @@ public sealed partial class ShootView
     {
         if (isGetCrown != null || !hasCrown || !scoreView.crownAccessInfo.TakesFriend) return;
         if (!isLost) scoreView.crownAccessInfo.Warn();
-        floatingWordContrl.FloatingVerdict(isLost, hit.m_objShape.Position);
+        bool hasShots = CurPlayer.ShotsLeft > (CurPlayer.IsLent ? 0 : 1);          // the one that has hit her still counts
+        floatingWordContrl.FloatingVerdict(isLost, hasShots, hit.m_objShape.Position);
     }
 
     void ILevelView.AskForDoubles(int missing)
