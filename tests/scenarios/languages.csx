@@ -75,7 +75,7 @@ var chest = Resources.Load<Node>("UnPack/TreasureCanvas")!.Instantiate().Get<Tre
 chest.rest.Node.Shown = true;
 Step(.6);
 Read("chest");
-ReadIn(chest.rest, "chest", "For the next box, gold counts as three medals.");
+ReadIn(chest.rest, "chest", "Gold fills the next box three times as fast.");
 chest.Node.DestroyNow();
 
 // An early card has room for its tip.

@@ -83,7 +83,7 @@ public static partial class UIManager
     public static void HasSeenItem(int id)
     {
         if (!UIGetItems.TryGetValue(id, out var item)) return;
-        var friend = item.type == GetItemType.AddMateEquipment ? Tables.GameMate.Find(m => m.equipments.Contains(id)) : null;
+        var friend = item.type == GetItemType.AddMateEquipment ? Player.WearerOf(id) : null;
         if (friend == null || !IsMetBy(friend, item.count) && !Player.IsComplete(friend)) UIGetItems.Remove(id);
     }
 

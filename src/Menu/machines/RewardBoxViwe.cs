@@ -88,7 +88,7 @@ public sealed class RewardBoxViwe : Component
         RewardItemType.LevelItem when TableData.Now.GetLevelItemByID(prize.Id) is { } item =>
             Core.Player.maxlevel + 1 < Openings.Items ? Words.Of("{0}. From level {1} on, pick it before you play.", Global.GetLanguage(item.itemDesc), Openings.Items)
             : Words.Of("{0}. Pick it before you play a level.", Global.GetLanguage(item.itemDesc)),
-        RewardItemType.MateFragments when Player.instance.IsWhole(prize.Id) => Words.Of("It's yours. Enjoy!"),
+        RewardItemType.MateFragments when Player.instance.IsWhole(prize.Id) => Words.Of("{0} wears this from now on!", Player.instance.WearerOf(prize.Id)?.givenName),
         RewardItemType.MateFragments => Words.Of("Collect all its pieces for your friend."),
         RewardItemType.WeaponFagments => Words.Of("Collect all its pieces, and it is yours."),
         _ => "",

@@ -123,7 +123,7 @@ public sealed class GameView : Component, IMenuScreen
 
     /// <summary>Who gets it, if it is a piece of clothes.</summary>
     static GameMateDefine? FriendOf(UIGetItem item) =>
-        item.type == GetItemType.AddMateEquipment ? TableData.Now.GameMate.Find(m => m.equipments.Contains(item.itemId)) : null;
+        item.type == GetItemType.AddMateEquipment ? Player.instance.WearerOf(item.itemId) : null;
 
     UIGetTips.Thing? ThingOf(UIGetItem item)
     {

@@ -50,7 +50,7 @@ public sealed class TreasureAwardController : Component
                     closeBtn.Node.Pop();
                     var next = TreaseureManager.GetFirstTreasure();
                     rest.Node.Shown = next == treasure || next != null && !TreaseureManager.TakesCrowns(next, TreaseureManager.NextBox(next));
-                    if (next != treasure) rest.Text = Words.Of("For the next box, gold counts as three medals.");
+                    if (next != treasure) rest.Text = Words.Of("Gold fills the next box three times as fast.");
                 });
             });
         }, Node);

@@ -35,12 +35,11 @@ public sealed partial class Player
         if (_info.TempFragments.Remove(equipmentId)) SaveInfo();
     }
 
-    /// <summary>The companion that a piece belongs to, if she has all of them by now; else -1.</summary>
-    public int CollectAllEquipment(int equipmentId)
-    {
-        var mate = Tables.GameMate.Find(m => m.equipments.Contains(equipmentId));
-        return mate != null && IsComplete(mate) ? mate.ID : -1;
-    }
+    /// <summary>The companion that a piece of clothes belongs to.</summary>
+    public GameMateDefine? WearerOf(int equipmentId) => Tables.GameMate.Find(m => m.equipments.Contains(equipmentId));
+
+    /// <summary>The same, if she has all of them by now; else -1.</summary>
+    public int CollectAllEquipment(int equipmentId) => WearerOf(equipmentId) is { } mate && IsComplete(mate) ? mate.ID : -1;
 
     /// <summary>A companion has all her things, seen or not: from now on her skill counts.</summary>
     public bool IsComplete(GameMateDefine mate) => mate.equipments.TrueForAll(IsWhole);
