@@ -76,6 +76,7 @@ chest.rest.Node.Shown = true;
 Step(.6);
 Read("chest");
 ReadIn(chest.rest, "chest", "Gold fills the next box three times as fast.");
+ReadIn(chest.wearer, "chest", "Mimi wears this from now on!");
 chest.Node.DestroyNow();
 
 // An early card has room for its tip.

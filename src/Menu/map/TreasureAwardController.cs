@@ -12,6 +12,7 @@ public sealed class TreasureAwardController : Component
     public Button closeBtn = null!;
     public Label rest = null!;                  // says where the missing pieces are, or what fills the next box
     public Label coins = null!;                 // that lie beside them
+    public Label wearer = null!;                // says whose clothes are whole now
 
     /// <summary>False when there is no such screen; then the box stays shut.</summary>
     public static bool OpenBox(TreasureBoxDefine treasure, int box, Action closed)
@@ -48,6 +49,11 @@ public sealed class TreasureAwardController : Component
                 {
                     if (isWhole && RewardWeaponPanel.Open(panel => panel.OnInitDirect(treasure.gunID, () => Get<Entrance>()!.Close(closed)))) return;
                     closeBtn.Node.Pop();
+                    if (Player.instance.WearerOf(treasure.gunID) is { } friend && Player.instance.IsWhole(treasure.gunID))
+                    {
+                        wearer.Text = Words.Of("{0} wears this from now on!", friend.givenName);
+                        wearer.Node.Pop();
+                    }
                     var next = TreaseureManager.GetFirstTreasure();
                     rest.Node.Shown = next == treasure || next != null && !TreaseureManager.TakesCrowns(next, TreaseureManager.NextBox(next));
                     if (next != treasure) rest.Text = Words.Of("Gold fills the next box three times as fast.");
