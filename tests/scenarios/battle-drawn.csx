@@ -45,6 +45,9 @@ save.weapons.Remove(Stargazer);
 // A lent pistol comes first.
 battle = Enter(Level, $"{Bow}", Pistol);
 Expect(battle.tempWeaponType == Constants.TemporaryWeaponType.Pistol && battle.weapon!.weaponType == 1, "the pistol comes first");
+Until(() => battle.curScore > 0, 1);
+int drawnFirst = battle.curScore;
+Expect(drawnFirst == lent, $"and the bow's points are there already, not {drawnFirst}");
 battle.useItemCurShootCount = 1;
 var shooter = World.FindAny<Shooter>()!;
 Until(() => !shooter.isStopShoot, 3);
@@ -52,6 +55,8 @@ Aim(TargetManager.Instance(null)!.foundRealTarget(0)[0].m_objShape);
 Release();
 Until(() => battle.weapon!.id == Bow, 6);
 Until(() => save.GetWeaponInUse(Global.WeaponType.Riflt) == Bow, 1);
+Step(2);
+Expect(battle.curScore == drawnFirst + 10, $"the bow's points were there before, and don't count twice: {battle.curScore}");
 
 // Coins.
 battle = Enter(Level, "200", Coins, Slow);

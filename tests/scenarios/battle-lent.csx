@@ -1,4 +1,5 @@
-// A lent pistol clears the first wave and goes back. The next wave comes, and the player's own weapon shows what its power brings.
+// A lent pistol clears the first wave and goes back, and the next wave comes. From the first moment the player sees that his own weapon's points
+// count, and that his own shots wait.
 #load "../showroom/battle.csx"
 using vettle;
 
@@ -14,14 +15,19 @@ player.bulletsInClip = 1;                                   // there is room for
 Until(() => player.tempWeaponType == Constants.TemporaryWeaponType.Pistol && !StaticObjectManager.isSwaping, 5);
 Until(() => targets.GetRoundTargets(0)[0].m_objShape.IsShown && !shooter.isStopShoot, 5);
 Step(1);
+int brings = save.GetAttributeInfo(power, 2).value;
+Expect(player.curScore == brings, $"his own weapon's {brings} points are there before he shoots, not {player.curScore}");
+var clip = Find<MagazineClipController>("clip")!;
+Expect(clip.count.Text == $"{player.ShotsLeft}" && clip.lent.IsShown && clip.lentCount.Text == "3", $"his own shots wait, beside three of the pistol: {clip.count.Text}");
+Shot("lent");
 Aim(targets.GetRoundTargets(0)[0].m_objShape);
 Release();
 Until(() => player.curRound == 1, 6);
 int points = player.curScore;
 Until(() => player.weapon!.id == own && player.tempWeaponType == Constants.TemporaryWeaponType.None, 5);
-Until(() => player.curScore == points + save.GetAttributeInfo(power, 2).value, 6);
-Shot("lent-back");
 Until(() => targets.GetRoundTargets(1)[0].m_objShape.IsShown && !shooter.isFillingBullet, 6);
+Shot("lent-back");
+Expect(points > brings && player.curScore == points && !clip.lent.IsShown, $"no power counts twice: {points} points became {player.curScore}");
 Aim(targets.GetRoundTargets(1)[0].m_objShape);
 Release();
 Until(() => targets.GetRoundTargets(1)[0].IsDead, 4);

@@ -1,10 +1,15 @@
 using Engine;
 using vettle;
 
-/// <summary>The shots that are left, as a number beside one cartridge. Only where they are endless, each one of the clip is seen.</summary>
+/// <summary>
+/// The shots that are left, as a number beside one cartridge. Only where they are endless, each one of the clip is seen. Those of a lent weapon are
+/// counted above them, for they cost none of his own.
+/// </summary>
 public sealed class MagazineClipController : Component
 {
-    public Label count = null!, friend = null!;
+    public Label count = null!, friend = null!, lentCount = null!;
+    public Node lent = null!;
+    public Image lentWeapon = null!;
     public ArrowCountInfo shells = null!;
     public Node caption = null!;                // says that the number is all that he has
 
@@ -42,7 +47,10 @@ public sealed class MagazineClipController : Component
         string left = player.Kind.FiresOn ? $"{clip}" : player.IsTimed ? Endless : $"{player.ShotsLeft - player.FriendsShotsLeft}";
         friend.ShowShotsOfFriend(player.FriendsShotsLeft);
         caption.Shown = !player.Kind.FiresOn && !friend.Node.Shown;
-        (count.Text, count.Colour) = (player.IsLent ? $"{player.useItemCurShootCount}" : left, player.IsLent ? Kit.Gold : Color.White);
-        shells.showCurrentArrow(shells.MaxArrowCount - (player.IsLent ? 0 : clip));
+        count.Text = left;
+        shells.showCurrentArrow(shells.MaxArrowCount - clip);
+        if (player.IsLent) (lentCount.Text, lentWeapon.Sprite) = ($"{player.useItemCurShootCount}", player.weapon?.Picture);
+        if (player.IsLent && !lent.Shown) lent.Pop();
+        lent.Shown = player.IsLent;
     }
 }

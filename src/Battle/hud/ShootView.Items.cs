@@ -21,10 +21,14 @@ public sealed partial class ShootView
 
     // ---------------------------------------------------------------- the weapon's power
 
-    /// <summary>A weapon brings its points: they fly to the score at once, while it shows itself. Scores count on them, also where nothing can be improved.</summary>
+    /// <summary>
+    /// A weapon brings its points: they fly to the score at once, while it shows itself. Scores count on them, also where nothing can be improved. One
+    /// that was drawn brings its own, and who has something to throw first sees that his are there.
+    /// </summary>
     public override void InitGunAttribute()
     {
-        if (CurPlayer.weapon is not { properties.Count: > 0 } weapon) return;
+        var drawn = HasDrawnWeapon ? TableData.Now.GetWeaponByid(RewardRandomInfo.GetRewardItemID(CurPlayer.choosenFieldID)) : null;
+        if ((drawn ?? CurPlayer.weapon) is not { properties.Count: > 0 } weapon) return;
         int points = RewardRandomInfo.PointsAtStart(weapon, CurPlayer.choosenFieldID);
         shooter.armCtrl.IsFinishShowGun |= points <= 0 || boss != null;
         if (points <= 0) return;
@@ -34,9 +38,8 @@ public sealed partial class ShootView
             return;
         }
         shooter.armCtrl.PlayShowPartAnim(null);
-        bool isLent = UIManager.CurrUseWeapon > 0;              // its name says what he has won
-        int gain = isLent ? 0 : GainOf(weapon, points);
-        power.Find("word")!.Get<Label>()!.Text = gain > 0 ? Words.Of("{0} more than before!", gain) : Words.Of(isLent ? weapon.name : "Your weapon brings");
+        int gain = drawn == null ? GainOf(weapon, points) : 0;
+        power.Find("word")!.Get<Label>()!.Text = gain > 0 ? Words.Of("{0} more than before!", gain) : Words.Of(drawn?.name ?? "Your weapon brings");        // the name says what he has won
         power.Find("points")!.Get<Label>()!.Text = $"{points}";
         power.Pop();
         powerFlies.FlyCurrency(scoreView.Score.Node.Position, () => mMediator.AddPoints(points, isHit: false));

@@ -31,7 +31,6 @@ public sealed partial class ShootView
             UIManager.TakeDrawnWeapon(weapon, CurPlayer.choosenFieldID);
             CurPlayer.ResetBulletsClip();
         }
-        ShowPower();
     });
 
     /// <summary>
@@ -82,11 +81,6 @@ public sealed partial class ShootView
         }
     }
 
-    void ShowPower()
-    {
-        if (!CurPlayer.IsTimed) InitGunAttribute();
-    }
-
     // ---------------------------------------------------------------- for some shots
 
     /// <summary>Puts the next lent weapon into the player's hands. The save never hears of it, so it can't stay there.</summary>
@@ -111,9 +105,7 @@ public sealed partial class ShootView
     void MarkLanding(Vector3 touch) =>
         grenadeEffectCtrl?.ShowEffect(true, CameraMoveController.GetAspectFromFov((int)shooter.eyeCamera.Fov) * targetMgr.Max_Target_Z / 2);
 
-    /// <summary>
-    /// The lent weapon has had its last shot, and the one for the level comes. It shows its power now, since it could not when the battle began.
-    /// </summary>
+    /// <summary>The lent weapon has had its last shot, and the one for the level comes. Its points have counted since the battle began.</summary>
     void TakeBack()
     {
         shooter.OnTouchStart -= MarkLanding;
@@ -128,7 +120,6 @@ public sealed partial class ShootView
             CurPlayer.bulletsInClip = clip;
             if (lendsNext.Count > 0) LendNext();
             else if (HasDrawnWeapon) rewardCtrl.OnObtainsTheReward();
-            else ShowPower();
         });
     }
 

@@ -142,14 +142,13 @@ public sealed partial class Shooter
 
     void Begin()
     {
-        bool isLent = baseView!.BeginsWithAnother;
-        Later(isLent ? LendingTakes : 0, () =>
+        Later(baseView!.BeginsWithAnother ? LendingTakes : 0, () =>
         {
             Status = Shoot_Status.Idle;
             OnTriggerFree();                        // who couldn't wait has pressed already
         });
         readyToShoot?.Invoke();
         DragProcessor.allowMoveInShoot = Kind.IsLight;
-        if (!isLent && !mCurPlayer!.IsTimed) baseView.InitGunAttribute();
+        if (!mCurPlayer!.IsTimed) baseView.InitGunAttribute();
     }
 }
