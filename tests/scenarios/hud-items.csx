@@ -35,6 +35,7 @@ int shots = battle.initedArrowCnt;
 Expect(battle.levelItemIDList!.SequenceEqual([903, 902]), "what was chosen came along, and nothing else");
 Step(.7);
 Shot("at-work");
+Expect(Find("items")!.Children.All(static badge => Pointer.MiddleOf(badge)!.Value.Y < 1136 - 818), "badges lie below all targets");
 Until(() => battle.initedArrowCnt == shots + 3, 2);
 Expect(Find<Label>("clip/count")!.Text == $"{shots + 3}", "the new shots can be read");
 Until(() => battle.curScore > 0, 5);

@@ -13,7 +13,7 @@ public sealed class MovingDay : Chapter
         new("order-sign", Kind.Thing, () => OrderSign()),
         new("trunk", Kind.Thing, () => Trunk()),
         new("bird-cage", Kind.Hanging, BirdCage),
-        new("dare-sign", Kind.Thing, () => Placards.HeldChoice(Dared(.42f), Dared(1), 1.2f)) { Finest = .56f },
+        new("dare-sign", Kind.Thing, () => Placards.Held(1.1f, (Dared(.42f), .6f), (Placards.Arrow(), .6f), (Dared(1).Now(0, 0, 1.05f, 1.2f), 1.2f))) { Finest = .56f },
         new("prompter-box", Kind.Thing, PrompterBox),
         new("dared-loop", Kind.Hanging, () => DaredLoop()),
         new("together-sign", Kind.Thing, () => Placards.HeldChoice(Placards.Balloons(.32f, .5f).Move(.22f, 0, 0),
@@ -153,18 +153,19 @@ public sealed class MovingDay : Chapter
             .Part("roof", "house", P(2.35f, 0, -.5f), roof.Turn(0, 0, 12));
     }
 
-    /// <summary>A board on two legs: whom to aim at first, the drone or whom it carries. Its template writes beside each what that pays.</summary>
+    /// <summary>A board on two legs: the first shot is for whom a drone carries, the second one for the drone.</summary>
     static Solid OrderSign()
     {
-        const float wide = 1.4f, left = -.36f;
-        static Solid Carried() => Placards.Line(.015f, Ink, (-.12f, .3f), (-.17f, -.3f)).Mirror().Add(Placards.Drone().Size(.6f, .6f, 1).Move(0, .33f, 0),
-            Rider(Coral, false, false).Size(.56f, .56f, .08f).Move(0, -.48f, .03f)).Move(left, 0, 0);
-        return Placards.Board(1.24f, (Carried().Put(Placards.Sight(Placards.RedPen), left, .22f, .75f), wide), (Carried().Put(Placards.Sight(Placards.RedPen), left, -.16f, .75f), wide))
+        static Solid Shot(int number, Solid at, float high) => at.Put(Placards.Sight(Placards.RedPen), .22f, high, .8f)
+            .Put(Disc(.24f, .04f, .01f, 30).Paint(Sun).Put(Placards.Digit(number), 0, 0, .55f), -.38f, .2f);
+        static Solid Drone() => Placards.Drone().Size(.62f, .62f, 1).Move(.22f, .3f, 0);
+        var carried = Placards.Line(.015f, Ink, (-.12f, .36f), (-.2f, -.26f)).Mirror().Move(.22f, 0, 0).Add(Drone(), Rider(Coral, false, false).Size(.6f, .6f, .08f).Move(.22f, -.49f, .03f));
+        return Placards.Board(1.24f, (Shot(1, carried, -.16f), 1.25f), (Placards.Arrow(), .5f), (Shot(2, Drone(), .17f), 1.25f))
             .Move(0, 1, 0).Add(Limb(P(1.2f, 0, -.04f), P(1.2f, .5f, -.04f), .05f, .05f, 8).Mirror().Wood(Oak));
     }
 
-    /// <summary>On a board: somebody who dares to come close, or doesn't yet.</summary>
-    static Solid Dared(float size) => Rider("#3f7fc4", true, false).Size(.78f, .78f, .08f).Move(0, -.44f, .03f).Size(size, size, 1).Move(.14f, 0, 0);
+    /// <summary>On a board: somebody comes closer, and is hit when he is large.</summary>
+    static Solid Dared(float size) => Rider("#3f7fc4", true, false).Size(.78f, .78f, .08f).Move(0, -.44f, .03f).Size(size, size, 1);
 
     /// <summary>A travelling trunk with labels, placed by its floor.</summary>
     static Solid Trunk()

@@ -27,7 +27,7 @@ public sealed class ItemBuffController : Component
 /// <summary>Says what an item does, beside its picture. The battle waits meanwhile.</summary>
 public sealed class ItemTipsController : Component
 {
-    const float Right = 230, Below = 120;       // from the picture to the middle of the words
+    const float Right = 230, Above = 120;       // from the picture to the middle of the words
 
     public Button maskBtn = null!;
     public Node bg = null!;
@@ -37,7 +37,7 @@ public sealed class ItemTipsController : Component
     {
         if (Resources.Load<Node>("UnPack/Dungeon/ItemTips")?.Instantiate().Get<ItemTipsController>() is not { } tips) return;
         (tips.title.Text, tips.message.Text) = (Global.GetLanguage(item.itemName), Global.GetLanguage(item.itemDesc));
-        tips.bg.Position = new(MathF.Min(icon.Position.X + Right, Camera.ScreenWidth - Right), icon.Position.Y - Below, 0);
+        tips.bg.Position = new(MathF.Min(icon.Position.X + Right, Camera.ScreenWidth - Right), icon.Position.Y + Above, 0);
         pause.PauseOrStart(true);
         tips.maskBtn.Clicked += () => tips.Get<Entrance>()!.Close(() => pause.PauseOrStart(false));
     }
