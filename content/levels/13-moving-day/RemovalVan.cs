@@ -57,13 +57,13 @@ public sealed class RemovalVan : Chapter
             Box(1.95f, .12f, .2f, .03f).Move(0, 2.12f, .46f).Metal(Brass));
         foreach (int x in new[] { -1, 1 })
             for (int i = 0; i < 2; i++) body.Add(Ball(.07f, 5).Move(x * 1.42f, .6f + i * 2.9f, .5f).Metal(Brass));
-        // Most of the gold is still inside.
+        // Only small change is left inside, so that golden hats stand out before it.
         body.Add(Egg(.95f, 1.25f, .34f, 18).Keep(static p => p.Y > -.01f).Move(0, .15f, -.2f)
             .Add(Disc(.15f, .05f, .01f, 12)
             .Repeat(24, static (coin, i) => coin.Turn(i * 40, i * 25, i * 70).Move(.8f * MathF.Sin(i * 2.4f), .25f + .045f * i,
             .1f + .07f * MathF.Cos(i * 1.7f) - .008f * i)),
             Box(.34f, .14f, .2f, .02f).Repeat(6, static (bar, i) => bar.Turn(i * 9).Move((i % 3 - 1) * .4f + i / 3 * .2f, .2f + i / 3
-            * .16f, .3f))).Metal(Sun, .2f));
+            * .16f, .3f))).Metal("#8796ad", .3f));
         var toy = new Toy().Part("safe", "", P(0, 0, 0), body);
         foreach (int x in new[] { -1, 1 })
         {
