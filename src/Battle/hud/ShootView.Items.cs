@@ -37,7 +37,7 @@ public sealed partial class ShootView
             mMediator.AddPoints(points, isHit: false);        // they weaken him, and nobody sees them
             return;
         }
-        shooter.armCtrl.PlayShowPartAnim(null);
+        if (drawn == null) shooter.armCtrl.PlayShowPartAnim(null);
         int gain = drawn == null ? GainOf(weapon, points) : 0;
         power.Find("word")!.Get<Label>()!.Text = gain > 0 ? Words.Of("{0} more than before!", gain) : Words.Of(drawn?.name ?? "Your weapon brings");        // the name says what he has won
         power.Find("points")!.Get<Label>()!.Text = $"{points}";
