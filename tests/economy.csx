@@ -54,6 +54,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
     public readonly Dictionary<int, int> Friends = [], Income = [], Gifts = [];     // the level of each friend, the coins of each level, how much weaker than his best a weapon of the path is
     public readonly HashSet<int> Idle = [], Easy = [];                              // nothing to buy; the weapon alone wins a medal
     public readonly List<string> Notes = [];
+    public readonly List<int> Treasures = [];                                       // the levels that have opened a box beside the map
     public int Golds;                                                               // at the first try
 
     readonly Random luck = new(1);
@@ -206,10 +207,14 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
         if (RewardPath.HasParachute(id)) Earn("parachutes", 10, () => Payment.Give(RewardPath.CoinsOfParachute(id) * (Watches() ? Payment.CoinsWithSpot : 1), "parachute"));
     }
 
-    static void OpenTreasure()
+    void OpenTreasure()
     {
         while (Max >= Openings.Treasures && TreaseureManager.GetFirstTreasure() is { } treasure
-            && TreaseureManager.FullBox(treasure) is > 0 and var box) TreaseureManager.Open(treasure, box);
+            && TreaseureManager.FullBox(treasure) is > 0 and var box)
+        {
+            TreaseureManager.Open(treasure, box);
+            Treasures.Add(Max);
+        }
     }
 
     /// The gold screen, presents, and shows for a weapon.

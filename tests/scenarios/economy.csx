@@ -44,5 +44,6 @@ Promise("his weapon alone wins a medal in hardly any level", patient.Max(l => l.
 Promise("a rifle that shows have paid does in one of ten, at most", lives.Max(l => l.Easy.Count(id => !tables.GetLevelByID(id)!.IsForShotgun)), 0, 47);
 Promise("the first friend is dressed by level 30", lives.Max(l => l.Friends[1]), 0, 32);
 Promise("and the last one by 400, but not before 180", lives.Max(l => l.Friends[4]), lives.Min(l => l.Friends[4]) < 180 ? 999 : 0, 400);
+Promise("no box beside the map is further away than twenty levels", lives.Max(l => l.Treasures.Zip(l.Treasures.Skip(1), (one, next) => next - one).Max()), 0, 20);
 Promise("a talent is felt: five of a hundred, at least", tables.Talent.Min(t => t.increaseParam), 5);
 Expect(broken == 0, $"{broken} promises are broken");

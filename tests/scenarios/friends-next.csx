@@ -15,13 +15,13 @@ for (int level = 1; level <= Levels; level++)
     Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Crown };
     UIManager.GiveFirstClothes();
     if (level < Openings.Friends) continue;
-    var had = friends.ConvertAll(static friend => (Pieces: Pieces(friend), Next: TreaseureManager.NextFor(friend.equipments)));
+    var had = friends.ConvertAll(static friend => (Pieces: Pieces(friend), Next: TreaseureManager.NextFor(friend.equipments), IsDue: IsDue(friend)));
     var first = TreaseureManager.NextFriend;
     while (TreaseureManager.IsThere && TreaseureManager.GetFirstTreasure() is { } treasure && TreaseureManager.FullBox(treasure) is > 0 and var box)
         TreaseureManager.Open(treasure, box);
     foreach (var (friend, before) in friends.Zip(had))
     {
-        bool isDue = TreaseureManager.IsThere && before.Next is var (next, box) && TreaseureManager.CountOf(next, box) >= TreaseureManager.CostOf(next, box);
+        bool isDue = before.IsDue;
         Expect(Pieces(friend) > before.Pieces == isDue, $"level {level}: {friend.givenName} has {before.Pieces} pieces, and then {Pieces(friend)}");
         Expect(!isDue || friend == first || save.IsComplete(first!), $"level {level}: {friend.givenName} gets clothes, and {first?.givenName} comes first");
         Expect(before.Next == null == save.IsComplete(friend) || isDue, $"level {level}: something is promised as long as {friend.givenName} lacks something");
@@ -34,3 +34,6 @@ for (int level = 1; level <= Levels; level++)
 Expect(friends.TrueForAll(save.IsComplete), "in the end all friends have all their clothes");
 
 static int Pieces(GameMateDefine friend) => friend.equipments.Sum(Player.instance.GetEquipmentFragments);
+
+static bool IsDue(GameMateDefine friend) =>
+    TreaseureManager.IsThere && TreaseureManager.NextFor(friend.equipments) is var (next, box) && TreaseureManager.CountOf(next, box) >= TreaseureManager.CostOf(next, box);

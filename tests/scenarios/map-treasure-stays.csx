@@ -1,4 +1,4 @@
-// Nobody loses a box that he has nearly filled: when something else makes its thing whole, the same box holds the next thing. That happens once for each box.
+// Nobody loses a box that he has nearly filled: when something else makes its thing whole, the same box holds the next thing. Prices follow each other.
 #load "../map.csx"
 using QV.Data;
 using QVCore;
@@ -26,16 +26,14 @@ Medals(13, ShootPhase.Gold);
 Sees("39/39", isCrown: false, "it is full when it would have been");
 OpenFull();
 Expect(player.GetEquipmentFragments(Overall) == 1 && TreaseureManager.FullBox(TreaseureManager.GetFirstTreasure()!) == 0, "it opens once");
-Sees("0/5", isCrown: true, "and the next one has its own price");
-
-Medals(4, ShootPhase.Crown);
+Sees("39/45", isCrown: false, "and the next one costs a little more");
 player.AddEquipmentFragments(Overall, 2);
-Sees("4/5", isCrown: true, "crowns count on, too, though the next thing takes medals");
-Medals(17, ShootPhase.Gold, from: 5);
-Sees("51/51", isCrown: false, "who has enough of those needn't wait");
+Sees("39/45", isCrown: false, "also when its clothes are whole");
+
+Medals(15, ShootPhase.Gold, from: 14);
 OpenFull();
-Expect(player.GetEquipmentFragments(Paws) == 1 && !TreaseureManager.IsWaiting, "and opens it");
-Sees("4/5", isCrown: true, "the one with crowns is still there");
+Expect(player.GetEquipmentFragments(Paws) == 1 && !TreaseureManager.IsWaiting, "they make room for the next ones");
+Sees("0/3", isCrown: true, "and then crowns count");
 
 void Medals(int levels, ShootPhase medal, int from = 1)
 {

@@ -9,7 +9,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var player = Player.instance;
 Core.Player.maxlevel = Openings.Treasures;
-for (int level = 1; level <= 7; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Crown };
+for (int level = 1; level <= 20; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Crown };
 int each = Payment.OfPrize(UIManager.GetLuckyDrawDollars());
 for (int opened = 0; opened < Boxes; opened++)
 {

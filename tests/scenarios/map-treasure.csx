@@ -69,12 +69,11 @@ Expect(player.IsWeaponOwn(Stargazer) && player.GetFragmentCounts(Stargazer) == 0
 int coins = pea.price + Payment.OfPrize((2 + 3) * TableData.Now.GetLevelByID(Core.Player.maxlevel)!.AllCoins);
 Expect(player.dollars == coins && Find<Label>("money/amount")!.Text == $"{coins}", "what he has paid for the one before is in his purse again, and the coins of two boxes");
 Expect(Find<Label>("allNumber")!.Text == "3/3" && Find("crownIcon") != null, "then crowns bring the Bunny's overall");
-ABTestSelect.UnLockMate(1);
-ABTestSelect.UnLockMate(2);
+ABTestSelect.UnLockMate(-1);
 Come();
 Tap("openBtn");
 Step(.5);
-Expect(Find<Label>("allNumber")!.Text == "40/40" && Find("crownIcon") != null, "when she and the Police are dressed, crowns count");
+Expect(Find<Label>("allNumber")!.Text == "3/3" && Find("crownIcon") != null, "the same box holds a weapon, when all friends are dressed");
 player.SetFragmentCounts(Cracker, 30);
 player.SetWeaponInStock(Cracker);
 Open(1);

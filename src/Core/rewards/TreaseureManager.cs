@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using QV.Data;
 using vettle;
@@ -7,7 +8,7 @@ public static class TreaseureManager
 {
     public const int Boxes = 3;
 
-    const string MetKey = "TREASURE_MET", NextKey = "TREASURE_NEXT";
+    const string MetKey = "TREASURE_MET";
 
     static Player Player => Player.instance;
 
@@ -39,20 +40,16 @@ public static class TreaseureManager
             : Player.IsWhole(treasure.gunID);
 
     /// <summary>
-    /// Whose price a box has: its own, but nobody loses a box that he has nearly filled. When prizes from elsewhere make its thing whole, it stays
-    /// where it is, and holds the next thing. If he can pay that one's own price, it waits for the one behind.
+    /// Whose price a box has. Prices follow each other box by box, whatever is in them: when prizes from elsewhere make a thing whole, the next box costs
+    /// no more, and holds the next thing.
     /// </summary>
-    static (TreasureBoxDefine Treasure, int Box) PriceOf(TreasureBoxDefine treasure, int box) =>
-        Kept is { } kept && treasure == GetFirstTreasure() && box == NextBox(treasure) && Count(TakesCrowns(treasure)) < Cost(treasure, box) ? kept : (treasure, box);
-
-    /// <summary>The box that he was filling when prizes made its thing whole.</summary>
-    static (TreasureBoxDefine Treasure, int Box)? Kept
+    static (TreasureBoxDefine Treasure, int Box) PriceOf(TreasureBoxDefine treasure, int box)
     {
-        get
-        {
-            var (id, box) = Math.DivRem(Settings.GetInt(NextKey), 10);
-            return TableData.Now.TreasureBox.Find(t => t.id == id) is { } before && IsCollectComplete(before) ? (before, box) : null;
-        }
+        int opened = TableData.Now.TreasureBox.Sum(static t => BitOperations.PopCount((uint)Player.GetTreasureState(t.gunID)));
+        int before = Left.TakeWhile(t => t != treasure).Sum(static t => LastBox(t) - NextBox(t) + 1) + box - NextBox(treasure);
+        var prices = TableData.Now.TreasureBox.OrderBy(static t => t.orderIndex)
+            .SelectMany(static t => Enumerable.Range(1, Boxes).Where(box => PiecesIn(t, box) > 0).Select(box => (t, box))).ToList();
+        return prices[Math.Clamp(opened + before, 0, prices.Count - 1)];
     }
 
     static bool TakesCrowns(TreasureBoxDefine treasure) => treasure.exchangeType == (int)Global.TreasureExchangeType.Crown;
@@ -106,7 +103,9 @@ public static class TreaseureManager
 
     public static bool IsOpened(TreasureBoxDefine treasure, int box) => (Player.GetTreasureState(treasure.gunID) & 1 << box - 1) != 0;
 
-    public static bool CanOpen(TreasureBoxDefine treasure, int box) => !IsOpened(treasure, box) && box <= LastBox(treasure) && CountOf(treasure, box) >= CostOf(treasure, box);
+    /// <summary>He has what it takes, and what the boxes before it take.</summary>
+    public static bool CanOpen(TreasureBoxDefine treasure, int box) => !IsOpened(treasure, box) && box <= LastBox(treasure) && CountOf(treasure, box) >= CostOf(treasure, box)
+        && (box <= NextBox(treasure) || CanOpen(treasure, box - 1));
 
     /// <summary>The box that makes its thing whole. Prizes bring pieces, too, and then there is none behind it.</summary>
     public static int LastBox(TreasureBoxDefine treasure)
@@ -148,7 +147,7 @@ public static class TreaseureManager
     /// <summary>Gives the player what is in a box. True when that makes a weapon whole, which is his at once.</summary>
     public static bool Open(TreasureBoxDefine treasure, int box)
     {
-        bool isWhole = false, keeps = Kept != null && PriceOf(treasure, box) == (treasure, box);
+        bool isWhole = false;
         Storage.Together(() =>
         {
             var prize = PrizeOf(treasure, box);
@@ -159,7 +158,6 @@ public static class TreaseureManager
             if (isWhole) Player.AddFragments(id, pieces);
             else Prizes.Give(prize);
             Payment.Give(CoinsIn(treasure, box), "treasure");
-            if (!keeps && GetFirstTreasure() is { } next) Settings.Set(NextKey, next.id * 10 + NextBox(next));
         });
         return isWhole;
     }
