@@ -36,6 +36,8 @@ bool IsSturdy(string name) => sturdy.Contains(name) || name.StartsWith("Mate_");
 string[] kinds = [.. Resources.All(".xml").Select(x => x.Path).Where(p => p.StartsWith(Folder) && IsTarget(p))
     .Select(p => p[Folder.Length..]).Order()];
 Print($"{kinds.Length} kinds");
+foreach (string kind in kinds)
+    Expect(Resources.Load<Node>(Folder + kind)!.Get<vettle.TargetController>()!.colliders is var parts && parts.DistinctBy(static part => part.collider).Count() == parts.Count, $"{kind}: each part has one price");
 var mediator = new ShootMediator(eye) { challenge = new() { ID = Level }, CurPlayer = new() { choosenFieldID = Level } };
 tables.Level.Add(new() { ID = Level, fov = 50 });
 
