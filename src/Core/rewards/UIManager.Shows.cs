@@ -49,7 +49,7 @@ public static partial class UIManager
     /// <summary>When the next show comes, in words; none: now. A level brings it, and time does for who has no heart left to play one.</summary>
     public static string? ShowComes => NextAdRewardWeapon() is > 0 and var pause ? Utils.ParseTimeSeconds(pause, hasSecond: true)
         : (int)AdRewardTime() is not (> 0 and var left) ? null
-        : PhysicalContrl.physicalVaule > 0 ? Words.Of("Next show after a level") : $"{left / 60:00}:{left % 60:00}";
+        : PhysicalContrl.physicalVaule > 0 ? Words.Of("New ducks after a level") : $"{left / 60:00}:{left % 60:00}";
 
     /// <summary>A level was won or lost, whichever: the troupe is ready for the next show.</summary>
     public static void EndAdRewardTime()

@@ -3,7 +3,7 @@ using QVCore;
 
 namespace vettle;
 
-/// <summary>A little show of a few seconds. The game stands still under it.</summary>
+/// <summary>A little show of a few seconds. Each duck that he hits meanwhile takes one off. The game stands still under it.</summary>
 public sealed class Spot : Component, ISpot
 {
     /// <summary>A show, the level in which a player meets what it is about, and what it helps with.</summary>
@@ -19,7 +19,7 @@ public sealed class Spot : Component, ISpot
 
     const string Seen = "LITTLE_SHOWS";         // the places of those that were seen, the last one at the end
     const float Costs = 5;                      // seconds until the prize is his, as every offer says; a story may go on
-    const float DismissedAfter = 1;
+    const float DismissedAfter = 1, PerDuck = 1;
     const int Fresh = 6;                        // of the shows that he has met, the last ones take turns: who has come so far knows how to aim
     const int Second = 3;                       // after his first level a player knows only one show: the next one comes early
 
@@ -28,6 +28,7 @@ public sealed class Spot : Component, ISpot
     public Label reward = null!;
     public Label time = null!;                  // counts down until then, and gets a tick
     public Node stage = null!;                  // where the show is put
+    public SpotDucks ducks = null!;
     public List<Show> shows = [];               // they take turns
 
     Action<bool>? told;
@@ -45,6 +46,11 @@ public sealed class Spot : Component, ISpot
         reward.Icon = promise.Picture ?? reward.Icon;
         if (Next().View?.Instantiate(stage).Get<ClipPlayer>() is { States: [var play, ..] }) lasts = MathF.Max(Costs, play.Length);
         close.Clicked += Leave;
+        ducks.Hit += () =>
+        {
+            played += PerDuck;
+            time.Node.Pop();
+        };
         Sound.UnderPanel = true;
         Core.Sound.Play("curtain_parts");
     }

@@ -77,7 +77,7 @@ public static class Things
     {
         var comes = UIManager.ShowComes;
         button.Get<Skin>()!.Paint = comes == null ? Kit.Gold : Kit.Grey;
-        words.Text = comes ?? Words.Of("SEE A SHOW");
+        words.Text = comes ?? Words.Of("HIT 5 DUCKS");
     }
 
     /// <summary>Coins that the player gets, and not those that he has.</summary>

@@ -33,7 +33,7 @@ Expect(World.FindAny<Spot>() == null && World.FindAny<GameView>() != null && UIM
 
 OpenWeapon();
 See(1);
-Expect(Find("btnAd") == null && Find<Label>("txtAdCountDown")!.Text == "Next show after a level", "the troupe rests until he has played");
+Expect(Find("btnAd") == null && Find<Label>("txtAdCountDown")!.Text == "New ducks after a level", "the troupe rests until he has played");
 Key("Escape");
 Until(() => World.FindAny<GameView>() != null, 5);
 Expect(Offer() == Kit.Grey, "the button on the map says: later");
@@ -42,7 +42,7 @@ Tap("BtnWeapon");
 Step(.5);
 Tap("m_rightArrow_Button");
 Step(.5);
-Expect(World.FindAny<WeaponLarge>()!.show.Text == "Next show after a level" && Find<Skin>("m_goto_Button")!.Paint == Kit.Grey, "and so does the workshop");
+Expect(World.FindAny<WeaponLarge>()!.show.Text == "New ducks after a level" && Find<Skin>("m_goto_Button")!.Paint == Kit.Grey, "and so does the workshop");
 Tap("m_goto_Button");
 Step(.5);
 Expect(World.FindAny<WeaponLarge>() != null, "where nothing leads to a show that he can't see");
