@@ -35,13 +35,13 @@ Expect(Find("UIGetTips(Clone)")!.GetAll<Image>().Count(static i => i.Sprite?.Nam
 Until(() => Find("UIGetTips(Clone)") == null, 4);
 Step(.3);
 UIManager.TempCoins = 70;
-Tap("btnAdReward");
+Tap("btnAdGold");
 Step(.1);
 Expect(World.FindAny<GameView>() == null && Tabs() == null, "the screen stands in place of the menu");
 Expect(Player.instance.dollars == 70, "and the coins came along");
-Tap("btnBack");
+Tap("m_closeButton");
 Step(.5);
-Expect(World.FindAny<GameView>() != null && World.FindAny<AdRewardPanel>() == null, "the menu is back");
+Expect(World.FindAny<GameView>() != null && World.FindAny<AdGetGoldPanel>() == null, "the menu is back");
 
 Tap("btnSetting");
 Step(.4);

@@ -18,8 +18,9 @@ public static partial class UIManager
     /// <summary>The weapons, and how many shows each takes. Where weapons grow there is only one.</summary>
     public static IReadOnlyDictionary<int, int> RewardWeaponDic => ContrastTest.IsWeaponLevelUp ? alone : all;
 
-    /// <summary>Some of them are still to be had.</summary>
-    public static bool IsOpenAdRewardFun() => GetAdRewardWeaponList().Count > 0;
+    /// <summary>Some of them are still to be had. Nobody shoots for pieces of what the next treasure box brings whole.</summary>
+    public static bool IsOpenAdRewardFun() =>
+        GetAdRewardWeaponList() is [var next, ..] && !(TreaseureManager.IsThere && TreaseureManager.GetFirstTreasure()?.gunID == next);
 
     /// <summary>Shows bring it.</summary>
     public static bool IsAdRewardWeapon(int weaponId) => RewardWeaponDic.ContainsKey(weaponId) && IsOpenAdRewardFun();

@@ -14,8 +14,9 @@ public sealed class SpotDucks : Component, IPress
     protected override void Update()
     {
         float round = Apart * Node.Children.Count;
-        foreach (var duck in Node.Children)
+        for (int i = 0; i < Node.Children.Count; i++)
         {
+            var duck = Node.Children[i];
             float x = duck.LocalPosition.X + Speed * Time.Delta;
             duck.LocalPosition = duck.LocalPosition with { X = x < round / 2 ? x : x - round };
         }
