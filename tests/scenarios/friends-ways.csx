@@ -20,8 +20,11 @@ foreach (bool isNew in new[] { true, false })
     SeePrizes();                            // ears for the second one come first
     Tap("BtnMate");
     Step(1);
-    Expect(Find<Label>("givenName")!.Text == "Nora", "she has a name");
-    Expect(Find<Label>("coming/counted")!.Text == "Boxes after level 10", "and nothing is promised on a map without boxes");
+    Expect(Find<Label>("givenName")!.Text == "Mimi", "he sees her whom he has just met");
+    Expect(Find<Label>("next/counted")!.Text == "Boxes after level 10" && Find<Label>("next/what")!.Text == "Her clothes are inside", "and where her clothes are");
+    Tap(Find("buttonPoint")!.Children[1]);
+    Step(1);
+    Expect(Find<Label>("givenName")!.Text == "Nora" && Find<Label>("coming/counted")!.Text == "Boxes after level 10", "nothing is promised on a map without boxes");
 }
 Player.instance.SetDollars(0, "test");
 UIManager.TempCoins = 0;
@@ -76,8 +79,7 @@ Step(.5);
 Expect(Find("BtnMate/icon/new") != null, "somebody waits for him");
 Tap("BtnMate");
 Step(.5);
-Expect(Find("buttonPoint")!.Children[2].Find("new")!.IsShown, "it is the Bunny");
-Tap(Find("buttonPoint")!.Children[2]);
+Expect(Find<Label>("givenName")!.Text == "Mimi", "it is the Bunny");
 Until(() => Find("btnEquip") != null, 2);
 Tap("btnBack");
 Step(.5);

@@ -20,7 +20,10 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
     Read(tab);
     if (tab == "BtnMate")
     {
-        ReadIn(Find<Label>("coming/what")!, tab, tables.MateEquipment.Select(static piece => Global.GetLanguage(piece.name)));
+        Tap(Find("buttonPoint")!.Children[2]);
+        Step(1);
+        ReadIn(Find<Label>("goLocked/next/what")!, tab, tables.MateEquipment.Select(static piece => Global.GetLanguage(piece.name)));
+        ReadIn(Find<Label>("goLocked/next/what")!, tab, "Her clothes are inside");
         Tap(Find("buttonPoint")!.Children[^1]);
         Step(1);
         Read("a friend to come");

@@ -65,7 +65,7 @@ Step(.7);
 // What he saves for stands over the workshop, counts whatever comes in, and leads there.
 Player.instance.SetDollars(500, "gift");
 Step();
-Expect(Tabs()!.savings.Text == "1000 to go", $"he reads what is missing: {Tabs()!.savings.Text}");
+Expect(Tabs()!.savings.Text == "Upgrade\n1000 to go", $"he reads what is missing, and for what: {Tabs()!.savings.Text}");
 Player.instance.SetDollars(1500, "gift");
 Step();
 Tap(Tabs()!.savings.Node);

@@ -8,7 +8,9 @@ Log.Written += (kind, text) => { if (kind is "error" or "fault") errors.Add(text
 var panel = Shop(60);
 PurchaseGoodsDefine[] goods = [Bag(1, 1, 40, "901,1"), Bag(2, 2, 60, "902,1", "903,1"), Coins(3, 100, 10), Coins(4, 700, 20), Items(5, 904, 5)];
 foreach (var bag in goods) bag.IsOnlyOne = 0;
-Sell(goods);
+var later = Bag(6, 1, 80);
+later.UnlockLevel = 900;
+Sell([.. goods, later]);
 panel.Rebuild();
 var save = Player.instance;
 var random = new Random(8);

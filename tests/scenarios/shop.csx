@@ -77,7 +77,7 @@ UIBookMarkPanel.ComeBack();
 Step(1);
 panel = Enter();
 
-// One to seven packs, in rows of three; a shelf without goods has its last button, and company.
+// One to seven packs, in rows of three; a shelf without goods has company.
 for (int count = 0; count <= 7; count++)
 {
     Reopen([.. Enumerable.Range(1, count).Select(i => Coins(10 + i, 1000 * i, 5 * i))]);
@@ -86,16 +86,21 @@ for (int count = 0; count <= 7; count++)
     Expect(panel.m_contentTransform.Size.Y == 232 + (count + 2) / 3 * 241, $"{count} packs are {panel.m_contentTransform.Size.Y} high");
     Expect(panel.none.Shown == (count == 0) && panel.veil.Shown == (count > 0), $"{count} packs: an empty shelf says so");
 }
-Reopen();
+Expect(Find("RestoreBtn(Clone)") == null, "no button tells of presents that don't come");
+var later = Bag(99, 1, 500);
+later.UnlockLevel = 165;
+Reopen(later);
+Expect(Find("RestoreBtn(Clone)") == null && panel.next.Text.Contains("165"), "an empty shelf says itself when the next one comes");
+Reopen(Coins(2, 5000, 20), later);
 Tap("RestoreBtn(Clone)");
 Step(.1);
-Expect(World.FindAny<AlertTips>()!.tipsContent.Text.Contains("is yours"), "nothing has to be brought back");
+Expect(World.FindAny<AlertTips>()!.tipsContent.Text.Contains("165"), "a full one has a button for that");
 
 // Where cells have no layout their places stay empty, and all the rest works.
 string more = Path.Combine(Storage.Folder, "more");
 Directory.CreateDirectory(Path.Combine(more, "UnPack"));
 Spoil("GiftBag_Item", "RestoreBtn", "BuyItem");
-Reopen(Bag(4, 1, 500, "901,3"), Coins(2, 5000, 20), Items(6, 903, 5));
+Reopen(Bag(4, 1, 500, "901,3"), Coins(2, 5000, 20), Items(6, 903, 5), later);
 had = save.dollars;
 Store("taken");
 Tap(World.FindAny<GiftBagView>()!.m_IAPButton.Node);

@@ -72,7 +72,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
             heads.Add(head);
         }
         template.Shown = false;
-        Show(Mates.Find(static m => m.ID == Player.CurMateSelect) ?? Mates[0]);
+        Show(Mates.Find(IsExpecting) ?? Mates.Find(static m => m.ID == Player.CurMateSelect) ?? Mates[0]);
     }
 
     /// <summary>Levels bring her clothes, unless another friend gets hers first.</summary>
@@ -116,6 +116,9 @@ public sealed class GameMatePanel : Component, IMenuScreen
         gameMateCtrl?.Greet();
     }
 
+    /// <summary>Something new has come for her, or he has missed her feast: whoever comes sees her first.</summary>
+    static bool IsExpecting(GameMateDefine mate) => Player.HasNews(mate) || Player.IsWaiting(mate);
+
     /// <summary>In colour whom he has met; a red point on others for whom something new has come, or whose feast he has missed. A hand points at the first.</summary>
     void ShowHeads()
     {
@@ -126,7 +129,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
             (heads[i].Children[0].Shown, heads[i].Children[1].Shown) = (!isChosen, isChosen);
             bool isMet = Player.MateState(Mates[i].ID) == MateState.MateOwn || Mates[i].equipments.Exists(static id => Player.GetEquipmentFragments(id) > 0);
             heads[i].Children[0].Get<Label>()!.Icon = Things.PictureOf(Mates[i].iconName + (isMet ? "" : "Gray"));
-            bool isWaiting = !isChosen && (Player.HasNews(Mates[i]) || Player.IsWaiting(Mates[i]));
+            bool isWaiting = !isChosen && IsExpecting(Mates[i]);
             (heads[i].Children[2].Shown, heads[i].Children[3].Shown) = (isWaiting, isWaiting && !isPointing);
             isPointing |= isWaiting;
         }
@@ -202,10 +205,11 @@ public sealed class GameMatePanel : Component, IMenuScreen
         next.Shown = isHers && ShowNext(next, curGameMate);
         anywhere.Shown = !first.Node.Shown && !next.Shown;
         coming.Node.Shown = due != null && ShowNext(coming.Node, due);
-        if (coming.Node.Shown) coming.Node.Find("what")!.Get<Label>()!.Icon = Things.PictureOf(due!.iconName);
+        if (coming.Node.Shown && coming.Node.Find("what")!.Get<Label>() is { } who) (who.Icon, who.Text) = (Things.PictureOf(due!.iconName), due.givenName);
         if (!next.Shown || TreaseureManager.NextFor(curGameMate.equipments) is not var (treasure, box)) return;
         var what = next.Find("what")!.Get<Label>()!;
-        if (TreaseureManager.IsWaiting) what.Text = Words.Of("Open your boxes on the map");
+        if (!TreaseureManager.IsThere) what.Text = Words.Of("Her clothes are inside");
+        else if (TreaseureManager.IsWaiting) what.Text = Words.Of("Open your boxes on the map");
         else if (!curGameMate.equipments.Contains(treasure.gunID)) what.Text = treasure.Counted(box);
         else if (RewardPath.IsKnown) what.Text = Words.Of("Prize boxes help, too");
     }

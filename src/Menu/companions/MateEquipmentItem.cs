@@ -7,6 +7,8 @@ public sealed class MateEquipmentItem : Component
 {
     const float Runs = .3f;
 
+    static readonly Color missing = new(1, 1, 1, .4f);
+
     public Image icon = null!;
     public Node textTrans = null!, imgCollectComplete = null!;
     public Label textCur = null!, textAll = null!;
@@ -52,6 +54,7 @@ public sealed class MateEquipmentItem : Component
     {
         (textCur.Text, textAll.Text) = ($"{curCount}", $"/{mateEquipment.maxFragmentCount}");
         imgCollectComplete.Shown = isComplete;
+        icon.Colour = isComplete ? Color.White : missing;
         textTrans.Shown = !isComplete && curCount > 0;
         Messenger.Broadcast(MsgType.SET_MATE_EQUIPMENT, mateEquipment.ID, isComplete);
     }

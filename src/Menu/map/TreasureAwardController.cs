@@ -56,7 +56,7 @@ public sealed class TreasureAwardController : Component
                     }
                     var next = TreaseureManager.GetFirstTreasure();
                     rest.Node.Shown = next == treasure || next != null && !TreaseureManager.TakesCrowns(next, TreaseureManager.NextBox(next));
-                    if (next != treasure) rest.Text = Words.Of("Gold fills the next box three times as fast.");
+                    if (next != treasure) rest.Text = Words.Of("Medals fill the next box. Gold counts three times.");
                 });
             });
         }, Node);

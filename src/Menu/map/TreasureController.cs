@@ -116,7 +116,7 @@ public sealed class TreasureController : Component
         fragmentNum.Icon = prize.PieceSign;
         fragmentNum.Node.Shown = !prize.IsWhole;
         counted.ShowCounted(boxData!, box.index);
-        why.Text = Words.Of(TreaseureManager.TakesCrowns(boxData!, box.index) ? "Spare your friend" : "Gold fills the box three times as fast");
+        why.Text = Words.Of(TreaseureManager.TakesCrowns(boxData!, box.index) ? "Spare your friend" : "Medals fill the next box. Gold counts three times.");
         gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
         gunTips.Shown = false;                  // its time begins anew
         gunTips.Pop();

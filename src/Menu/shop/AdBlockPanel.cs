@@ -8,7 +8,7 @@ public sealed class AdBlockPanel : Component, IMenuScreen
     const float BagHeight = 387, PackHeight = 241, PackWidth = 182, Gap = 14, RestoreHeight = 204;
     const int InRow = 3;
     const float Admired = .2f;                  // until a bag that was taken gives way to the next one
-    const float Counts = .5f, Curtain = 700;
+    const float Counts = .5f;
 
     public Button m_btn_Back = null!;
     public Label m_coinText = null!;
@@ -22,13 +22,11 @@ public sealed class AdBlockPanel : Component, IMenuScreen
     Delay? s_work;
     int shown;                                  // coins
     float height;
-    float high;                                 // where the shelf hangs
 
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
 
     protected override void Started()
     {
-        high = shelf.Node.Rect!.At.Y;
         m_btn_Back.Clicked += OnClickBack;
         m_coinText.Text = Global.CurrencyScaleConversion(shown = Player.instance.dollars);
         InitUI();
@@ -60,11 +58,12 @@ public sealed class AdBlockPanel : Component, IMenuScreen
             pack.itemName = Global.GetLanguage(goods.Name);
             if (Goods.ThingsIn(goods) is [var thing, ..]) (pack.icon, pack.number) = (Goods.PictureOf(thing), thing.Count);
         });
-        if (Put<Button>("UnPack/RestoreBtn", 0, 100) is { } restore)
-            restore.Clicked += static () => AlertTips.ShowTips(Words.Of("What you take is yours."), sound: "UI_BUTTON");
+        bool isEmpty = upper == null && lower == null && !packs.Contains(Goods.Coins) && !packs.Contains(Goods.Items);
+        if (!isEmpty && Goods.NextAt is { } level && Put<Button>("UnPack/RestoreBtn", 0, 100) is { } about)
+            about.Clicked += () => AlertTips.ShowTips(Words.Of("Levels bring presents. A new one comes after level {0}.", level), sound: "UI_BUTTON");
         height += RestoreHeight;
         m_contentTransform.Size = m_contentTransform.Size with { Y = height };
-        Empty(upper == null && lower == null && !packs.Contains(Goods.Coins) && !packs.Contains(Goods.Items));
+        Empty(isEmpty);
     }
 
     /// <summary>Puts a cell so far below what is there already. Without its layout the place stays empty.</summary>
@@ -113,12 +112,11 @@ public sealed class AdBlockPanel : Component, IMenuScreen
         InitUI();
     }
 
-    /// <summary>Without goods there is room for company, and the last button stands on the curtain.</summary>
+    /// <summary>Without goods there is room for company.</summary>
     void Empty(bool isEmpty)
     {
         (veil.Shown, none.Shown, company.Shown) = (!isEmpty, isEmpty, isEmpty);
         next.Text = Goods.NextAt is { } level ? Words.Of("The next one comes after level {0}.", level) : Words.Of("That was the last one. Have fun!");
-        shelf.Node.Rect!.At = shelf.Node.Rect.At with { Y = high - (isEmpty ? Curtain : 0) };
     }
 
     /// <summary>They leave the bag for the purse, which counts them when they are there.</summary>

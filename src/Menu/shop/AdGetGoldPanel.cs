@@ -20,6 +20,7 @@ public sealed class AdGetGoldPanel : Component, IMenuScreen
     public int ADMultiple = DailyGold.WithSpot;
     public Button m_closeButton = null!;
     public Label m_goldNumber = null!;
+    public Label grows = null!;                 // says that there will be more
     public ChildData childFree = new(), childAD = new();
     public CurrencyAniCtrl m_aniCtrl01 = null!, m_aniCtrl02 = null!;        // for each heap, as both may be on their way
     public ClipPlayer scales = null!;
@@ -69,6 +70,8 @@ public sealed class AdGetGoldPanel : Component, IMenuScreen
     {
         string now = (childFree.button.Node.Shown, childAD.button.Node.Shown) switch { (true, true) => "both", (false, true) => "large", (true, false) => "small", _ => "none" };
         if (now == pose) return;
+        bool areBoth = now == "both";
+        grows.Text = Words.Of(areBoth ? "Take both! More coins soon." : "More coins soon.");
         scales.Play(now, pose == "" ? 0 : Tips);
         if (pose != "") Core.Sound.Play("scales");
         pose = now;

@@ -18,6 +18,7 @@ public sealed class UIBookMarkPanel : Component
     const string Workshop = "Prefabs/WeaponUpdate/WeaponStrengthen", Backpack = "UnPack/BackpackPanelNew", OldBackpack = "UnPack/BackpackPanelOld",
         Talents = "Prefabs/UI/TalentCanvas", Race = "Prefabs/UI/RankingPanel";
     const string Entry = "BookMarkPanelAni", Soon = "Coming soon!";
+    const float Line = 36;                      // of the savings
     const float Height = 104, Moves = .2f, Raised = 20, CardComes = .3f;
     const int Dream = 100_000;                  // coins that nobody has soon
     static readonly Color faded = Color.Parse("#9eadd1bf");
@@ -184,7 +185,9 @@ public sealed class UIBookMarkPanel : Component
         purse = Purse;
         int? missing = preType == UIBtnType.BtnTargetPractice && IsOpenWeaponShop ? Payment.MissingFor(Payment.TypeToImprove) : null;
         savings.Node.Shown = missing < Dream;
-        (savings.Text, savings.Get<Skin>()!.Paint) = missing == 0 ? (Words.Of("Upgrade"), Kit.Green) : (Words.Of("{0} to go", Global.CurrencyScaleConversion(missing ?? 0)), Kit.Cream);
+        string upgrade = Words.Of("Upgrade");
+        (savings.Text, savings.Get<Skin>()!.Paint, savings.Node.Rect!.Height) = missing == 0 ? (upgrade, Kit.Green, Line)
+            : ($"{upgrade}\n{Words.Of("{0} to go", Global.CurrencyScaleConversion(missing ?? 0))}", Kit.Cream, 2 * Line - 8);
     }
 
     static void Dress(Node button, bool isChosen, float x, float width, float seconds)

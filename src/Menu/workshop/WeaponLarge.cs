@@ -118,7 +118,7 @@ public sealed class WeaponLarge : Component
         bool isInUse = Player.IsWeaponInUse(weapon.id);
         bool comesBack = isInUse && Player.CanImprove(weapon.id) && Payment.IsPaidBack(weapon) && !Player.IsWeaponOwn(weaponDataArray[weaponType][^1].id);
         int back = isOwn ? Payment.BackWith(weapon) : 0, quicker = isInUse ? WeaponAttributeData.QuickerBy(weapon.id) : 0;
-        (why.Node.Shown, why.Icon, why.Text) = (!isInUse || comesBack || quicker > 0, null, quicker > 0 ? Words.Of("Reloads {0}% faster, and shoots in more colours", quicker)
+        (why.Node.Shown, why.Icon, why.Text) = (!isInUse || comesBack || quicker > 0, null, quicker > 0 ? Words.Of("Now reloads {0}% faster, and shoots in more colours", quicker)
             : comesBack ? Words.Of("You get this price back with your next rifle")
             : Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
         if (back > 0) why.ShowCoinsBack(back);
@@ -178,7 +178,7 @@ public sealed class WeaponLarge : Component
         m_updateAttribute.Node.Shown = canPay;
         var next = isInUse && !canPay ? Coming : null;
         coming.Node.Shown = next != null;
-        if (next != null) coming.Text = Words.Of("Save your coins: {0} comes after level {1}, with {2} points", Words.Of(next.name), UIManager.LevelOf(next), StrengthOf(next).value);
+        if (next != null) coming.Text = Words.Of("Save your coins: {0} comes after level {1}, with {2} points", Words.Of(next.name).Replace("\u00AD", ""), UIManager.LevelOf(next), StrengthOf(next).value);
         PutAt(m_updateAttribute.Node, hasOther ? right : 0);
         PutAt(equipedObj, canPay || next != null ? left : 0);
         PutAt(m_equipmentButton.Node, canPay ? left : 0);

@@ -27,6 +27,10 @@ var save = Player.instance;
 Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "no card covers the map");
 Expect(Find("BtnMate/icon/new") != null && Find("BtnMate/hand") != null, "somebody waits for him, and a hand points at her");
 Visit();
+Expect(Find("Bunny(Clone)") != null, "whoever has just been met is on the stage");
+Tap(Find("buttonPoint")!.Children[1]);
+Step();
+Expect(Find("buttonPoint")!.Children[2].Find("new")!.IsShown, "a red point leads back to the Bunny");
 Expect(Find("Warrior(Clone)") != null && Find("goEquiped") != null && Tiles().Count == 0, "the Warrior is his friend, and has all her things");
 Expect(!World.FindAny<GameMatePanel>()!.textCount.Text.Contains("crown"), "nothing is said of crowns before he has met her in a level");
 var acts = World.FindAny<GameMateCtrl>()!.Get<Machine>()!;
@@ -49,8 +53,7 @@ for (int visit = 0; visit < visits.Length; visit++)
     for (int i = 0; i < things.Length; i++)
         if (visit > 0 && visits[visit][i] > 0) Prizes.Give(new(RewardItemType.MateFragments, visits[visit][i], things[i]));
     Visit();
-    Expect(Find("buttonPoint")!.Children[2].Find("new")!.IsShown, "a red point leads to the Bunny");
-    Tap(Find("buttonPoint")!.Children[2]);
+    Expect(Find("Bunny(Clone)") != null, "the Bunny is on the stage, as something has come for her");
     Expect(Tiles().SequenceEqual(told[visit]), $"visit {visit + 1}: the tiles say {string.Join(' ', Tiles())} at first");
     Step(.5);
     var flying = Find("modelTrans")!.Children.Where(static n => n.IsShown).Select(static n => n.Children[0].Get<Image>()!.Sprite).ToList();
