@@ -101,7 +101,7 @@ List<string> GoOverPath(bool film, Dictionary<string, int> said)
     {
         // Two cards of the same thing both say what they bring together.
         foreach (var item in cards.GetAll<RewardBoxItem>().Where(static i => i.Node.IsShown).DistinctBy(static i => (i.Data.Type, i.Data.Id)))
-            said[NameOf(item.Data)] = said.GetValueOrDefault(NameOf(item.Data)) + int.Parse(item.mCardItem.textCount.Text[1..]);
+            said[NameOf(item.Data)] = said.GetValueOrDefault(NameOf(item.Data)) + int.Parse(item.mCardItem.textCount.Text.TrimStart('x'));
     }
 }
 

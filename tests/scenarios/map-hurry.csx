@@ -50,5 +50,6 @@ Expect(errors.Count == 0, string.Join('\n', errors));
 Expect(cards > 10 && battles > 0, $"the hand got somewhere: {cards} looks at a card, {battles} battles");
 for (int i = 0; i < 3 && Find("GameQuit") != null; i++) { Key("Escape"); Step(1); }
 if (World.FindAny<EnterViewPanelForUseItem>() != null) { Key("Escape"); Step(1); }
+if (World.FindAny<LevelMap>() == null) Tap("BtnTargetPractice");            // he has strayed to another tab
 Enter(15);
 Until(() => World.FindAny<Shooter>() != null, 12);
