@@ -107,6 +107,8 @@ public sealed class WeaponLarge : Component
         return Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(weapon.id, id) + ahead);
     }
 
+    static int BestOf(WeaponDefine weapon) => Player.GetAttributeInfo(weapon.properties[0], StrengthOf(weapon).maxLevel).value;
+
     void ShowAttribute(WeaponDefine weapon, bool isOwn)
     {
         if (weapon.properties.Count == 0) return;
@@ -178,7 +180,7 @@ public sealed class WeaponLarge : Component
         m_updateAttribute.Node.Shown = canPay;
         var next = isInUse && !canPay ? Coming : null;
         coming.Node.Shown = next != null;
-        if (next != null) coming.Text = Words.Of("Save your coins: {0} comes after level {1}, with {2} points", Words.Of(next.name).Replace("\u00AD", ""), UIManager.LevelOf(next), StrengthOf(next).value);
+        if (next != null) coming.Text = Words.Of("Save your coins: {0} comes after level {1}, with up to {2} points", Words.Of(next.name).Replace("\u00AD", ""), UIManager.LevelOf(next), BestOf(next));
         PutAt(m_updateAttribute.Node, hasOther ? right : 0);
         PutAt(equipedObj, canPay || next != null ? left : 0);
         PutAt(m_equipmentButton.Node, canPay ? left : 0);
