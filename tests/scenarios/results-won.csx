@@ -107,5 +107,5 @@ Expect(Find<Label>("tally/twice")!.Text == "+1160", "which says what a spot make
 Shot("asked");
 Ad("earned");
 Tap("tally/twice");
-Until(() => ends == 1, 9);
+Until(() => ends == 1, 11);
 Expect(UIManager.TempCoins == 1160, "a spot doubles the coins");

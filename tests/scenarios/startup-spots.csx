@@ -62,15 +62,7 @@ foreach (var (level, count, unknown) in new[] { (0, 3, "rings"), (1, 4, "crown")
 PhysicalContrl.Lose();
 Expect(Enumerable.Range(0, 10).Any(_ => Play() == "hearts"), "who lacks one sees how it comes back");
 
-// A prize costs five seconds, and who leaves a longer story then has it.
-bool? paid = null;
-Settings.Set("LITTLE_SHOWS", "0 1 3 4 5 6 7 8 9 10 11 12 13 14 15 16");
-AdManager.instance.LoadAndShowRewardedAd(e => paid = e, 3);
-Step(5.5);
-Expect(World.Cover != null && paid == null, "the story goes on");
-Tap("Spot(Clone)/close");
-Step(.1);
-Expect(paid == true, "and the prize is his");
+// After a lost level comes what would have helped there.
 foreach (var (level, helps) in new[] { (38, "clocks"), (31, "jugs"), (23, "ducks"), (7, "ahead") })
 {
     QVCore.Core.Player.LostLevel = level;

@@ -3,7 +3,7 @@ using QVCore;
 
 namespace vettle;
 
-/// <summary>A little show of a few seconds. Each duck that he hits meanwhile takes one off. The game stands still under it.</summary>
+/// <summary>Some ducks to hit, and a little show above them. The game stands still under it.</summary>
 public sealed class Spot : Component, ISpot
 {
     /// <summary>A show, the level in which a player meets what it is about, and what it helps with.</summary>
@@ -18,22 +18,21 @@ public sealed class Spot : Component, ISpot
     }
 
     const string Seen = "LITTLE_SHOWS";         // the places of those that were seen, the last one at the end
-    const float Costs = 5;                      // seconds until the prize is his, as every offer says; a story may go on
-    const float DismissedAfter = 1, PerDuck = 1;
+    const float DismissedAfter = 1;
     const int Fresh = 6;                        // of the shows that he has met, the last ones take turns: who has come so far knows how to aim
     const int Second = 3;                       // after his first level a player knows only one show: the next one comes early
 
     public Button close = null!;
-    public Slider bar = null!;                  // fills until the prize is his
+    public Slider bar = null!;                  // fills with each duck until the prize is his
     public Label reward = null!;
-    public Label time = null!;                  // counts down until then, and gets a tick
+    public Label left = null!;                  // ducks until then
     public Node stage = null!;                  // where the show is put
     public SpotDucks ducks = null!;
     public List<Show> shows = [];               // they take turns
 
     Action<bool>? told;
-    float lasts = Costs, played;
-    int counted;
+    float played;
+    int all, counted;
     SpotEnd end;
 
     /// <summary>The player has met a little show.</summary>
@@ -44,13 +43,9 @@ public sealed class Spot : Component, ISpot
         (end, told) = (how, result);
         reward.Text = promise.Words is null or "" ? Words.Of("Your prize is on the way") : promise.Words;
         reward.Icon = promise.Picture ?? reward.Icon;
-        if (Next().View?.Instantiate(stage).Get<ClipPlayer>() is { States: [var play, ..] }) lasts = MathF.Max(Costs, play.Length);
+        Next().View?.Instantiate(stage);
+        all = ducks.Left;
         close.Clicked += Leave;
-        ducks.Hit += () =>
-        {
-            played += PerDuck;
-            time.Node.Pop();
-        };
         Sound.UnderPanel = true;
         Core.Sound.Play("curtain_parts");
     }
@@ -88,24 +83,20 @@ public sealed class Spot : Component, ISpot
     protected override void Update()
     {
         played += Time.Delta;
-        bar.Value = played / Costs;
-        Count((int)MathF.Ceiling(Costs - played));
-        if (played >= lasts || Input.WasPressed(Key.Escape) || end == SpotEnd.Dismissed && played > DismissedAfter) Leave();
-    }
-
-    void Count(int left)
-    {
-        if (left == counted || left < 0) return;
-        counted = left;
-        time.Text = left > 0 ? $"{left}" : "";
-        if (left == 0) time.Icon = Resources.Load<Sprite>("check");
+        if (counted != ducks.Left)
+        {
+            left.Text = $"{counted = ducks.Left}";
+            left.Node.Pop();
+            bar.Value = 1 - (float)counted / all;
+        }
+        if (counted == 0 || Input.WasPressed(Key.Escape) || end == SpotEnd.Dismissed && played > DismissedAfter) Leave();
     }
 
     /// <summary>The result comes in the next step, when everything moves again.</summary>
     void Leave()
     {
         if (told is not { } tell) return;
-        bool isEarned = played >= Costs;
+        bool isEarned = ducks.Left == 0;
         (told, AdManager.WasLeft) = (null, !isEarned && end == SpotEnd.Earned);
         Sound.UnderPanel = false;
         Node.Destroy();

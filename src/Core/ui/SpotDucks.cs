@@ -3,34 +3,63 @@ using Engine;
 
 namespace vettle;
 
-/// <summary>Ducks that swim by below a little show, so that he who waits has something to shoot at.</summary>
+/// <summary>Ducks that swim by until he has hit them all. He who doesn't shoot sees them dive one by one.</summary>
 public sealed class SpotDucks : Component, IPress
 {
-    const float Speed = 120, Apart = 132, Falls = .3f;
+    const float Speed = 200, Apart = 192, Falls = .3f;
+    const float Tires = 1.45f;                     // seconds without a hit until the next one dives
+    const string Known = "DUCKS_HIT";
 
-    /// <summary>One has been hit, and lies down.</summary>
-    public Action? Hit { get; set; }
+    public Node sight = null!;                  // follows the pointer
+    public Node hand = null!;                   // points at a duck until he has hit one, once and for all
+
+    float since;
+
+    /// <summary>Those that still swim.</summary>
+    public int Left { get; private set; }
+
+    protected override void Created()
+    {
+        Left = Node.Children.Count;
+        hand.Shown = !Settings.Has(Known);
+    }
 
     protected override void Update()
     {
         float round = Apart * Node.Children.Count;
+        Node? first = null;
         for (int i = 0; i < Node.Children.Count; i++)
         {
             var duck = Node.Children[i];
             float x = duck.LocalPosition.X + Speed * Time.Delta;
             duck.LocalPosition = duck.LocalPosition with { X = x < round / 2 ? x : x - round };
+            if (Swims(duck) && (first == null || MathF.Abs(duck.LocalPosition.X) < MathF.Abs(first.LocalPosition.X))) first = duck;
         }
+        sight.Position = new(Input.Pointer, 0);
+        if (first == null) return;
+        hand.Position = first.Position;
+        if ((since += Time.Delta) >= Tires) Dive(first);
     }
 
     public void OnPress(in PointerEvent e)
     {
         QVCore.Core.Sound.Play("shot_light");
-        if (e.Target.Parent != Node || e.Target.Get<Image>() is not { Touch: true } duck) return;
-        duck.Touch = false;
+        if (e.Target.Parent != Node || !Swims(e.Target)) return;
         QVCore.Core.Sound.Play("hit_plate");
-        duck.Node.TurnTo(Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI), Falls);
-        duck.Node.ScaleTo(0, Falls).With(Easing.InBack).Then(() => Hit?.Invoke());
+        Settings.Set(Known, 1);
+        hand.Shown = false;
+        Dive(e.Target);
     }
 
     public void OnRelease(in PointerEvent e) { }
+
+    static bool Swims(Node duck) => duck.Get<Image>() is { Touch: true };
+
+    void Dive(Node duck)
+    {
+        since = 0;
+        duck.Get<Image>()!.Touch = false;
+        duck.TurnTo(Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI), Falls);
+        duck.ScaleTo(0, Falls).With(Easing.InBack).Then(() => Left--);
+    }
 }
