@@ -30,9 +30,9 @@ void StandIn<T>(List<T> rows, int id) where T : new()
 }
 
 /// Without the way over the map.
-Shooter BeginLevel(int level)
+Shooter BeginLevel(int level, params List<int> items)
 {
-    Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
+    Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, items, false, 0);
     StaticObjectManager.LoadBattleField();
     return Begin();
 }

@@ -1,11 +1,13 @@
 // With a rifle gold isn't the end while the pig with the key can be hit, and nothing that follows takes away what was won.
 #load "../levels.csx"
+using System.Text.RegularExpressions;
 using QV.Data;
 using QV.Util;
 using QVCore;
 using vettle;
 
 const int Level = 237, Other = 327;             // their pigs hardly ever hide
+const int DoublePoints = 903, DoubleCoins = 907;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 4);
@@ -16,13 +18,13 @@ int Coins() => save.dollars + UIManager.TempCoins;
 TargetObject? Pig(int wave = 0) => TargetManager.Instance(null)!.KeyPig(wave);
 
 // Begins a level; its first shot is worth gold.
-void WinGold(int level, int shots = 5, Func<Node?>? with = null)
+void WinGold(int level, int shots = 5, Func<Node?>? with = null, params List<int> items)
 {
     if (Scenes.Current.Name != "Game") Core.ResLoader.LoadSceneAsync("Game");
     Until(() => Scenes.Current.Name == "Game", 5);
     var rules = DataManager.Instance.csvData!.GetChallengeDataByID(level)!;
     (rules.Condition, rules.ConstraintValue) = ([1, 2, 3], shots);
-    shooter = BeginLevel(level);
+    shooter = BeginLevel(level, items);
     battle = TargetManager.Instance(null)!.mediator;
     Fire(with ?? (() => Standing(shooter).Where(t => t != Pig()).SelectMany(static t => t.targetCtrl!.colliders).FirstOrDefault(p => IsFree(shooter, p.collider))?.collider.Node));
     Expect(battle.CurPlayer.curScore >= 3, "one shot is worth gold");
@@ -80,17 +82,30 @@ Enough("nobody waits for a pig that has gone");
 Until(() => battle.isMatchEnd, 4);
 Expect(save.Keys == 1, "and its key is gone, too");
 
-// What he hits after gold pays, but only the shots that are left fell what still stands.
-WinGold(Level, shots: 4);
-(coins, int points) = (Coins(), Core.Player.sParam.points);
+// What he hits after gold pays, but only the shots that are left fell what still stands. Whatever he has brought along: he has what he was told.
 List<TargetObject> Toys() => TargetManager.Instance(null)!.ToysLeft(0);
-Fire(() => Toys().SelectMany(static t => t.targetCtrl!.colliders).FirstOrDefault(p => IsFree(shooter, p.collider))?.collider.Node);
-var (stood, left) = (Toys().Count, battle.CurPlayer.ShotsLeft);
-Enough("he has enough");
-Until(() => battle.isMatchEnd, 4);
-Step(4);
-Expect(stood > left && left > 0 && Toys().Count == stood - left, $"of {stood} toys {left} fall to the last shots, and {Toys().Count} stand");
-Expect(Coins() - coins == Payment.OfPoints(Core.Player.sParam.points - points + left * 5), "the hit after gold pays, and each shot left half as much");
+foreach (List<int> items in (List<int>[])[[], [DoublePoints], [DoubleCoins], [DoublePoints, DoubleCoins]])
+{
+    string with = $"with items [{string.Join(", ", items)}]";
+    int before = Coins(), times = items.Contains(DoubleCoins) ? 2 : 1;
+    WinGold(Level, shots: 4, items: items);
+    (coins, int points) = (Coins(), Core.Player.sParam.points);
+    Until(() => Find("enough(Clone)/why/words") != null, 3);
+    int[] told = [.. Regex.Matches(Find<Label>("enough(Clone)/why/words")!.Text, @"\d+").Select(static m => int.Parse(m.Value))];
+    Fire(() => Toys().SelectMany(static t => t.targetCtrl!.colliders).FirstOrDefault(p => IsFree(shooter, p.collider))?.collider.Node);
+    int shown = int.Parse(World.FindAny<UIShootResult>()!.points.Text);
+    var (stood, left) = (Toys().Count, battle.CurPlayer.ShotsLeft);
+    Enough("he has enough");
+    Until(() => battle.isMatchEnd, 4);
+    Step(4);
+    Expect(stood > left && left > 0 && Toys().Count == stood - left, $"of {stood} toys {left} fall to the last shots, and {Toys().Count} stand");
+    points = Core.Player.sParam.points - points;
+    Expect(Coins() - coins == times * Payment.OfPoints(points + left * 5), $"{with} the hit after gold pays, and each shot left half as much");
+    Expect(told is [10, var ten, var saved] && shown == points * ten / 10 && Coins() - coins == shown + left * saved, $"{with} he has {Coins() - coins} coins more, and was told {shown} and {string.Join(", ", told)}");
+    Step(9);
+    Shot($"paid-{string.Join('-', items)}");
+    Expect(Find<Label>("paid/coins")!.Text == $"+{Coins() - before}", $"{with} the result has the same sum, not {Find<Label>("paid/coins")!.Text} for {Coins() - before}");
+}
 
 Core.ResLoader.LoadSceneAsync("Game");
 Step(1);

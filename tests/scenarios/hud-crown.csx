@@ -1,10 +1,10 @@
-// With the shotgun each shot that hits several targets sends a cell to the crown. When all are lit, gold is a crown. Everything that
-// a shot brings is seen flying to where it counts.
+// With the shotgun each double sends a cell to the crown, and a shot that hits four has two of them, and says so. When all are lit, gold is a
+// crown. Everything that a shot brings is seen flying to where it counts.
 using QV.Data;
 using QVCore;
 using vettle;
 
-const int Level = 6, Doubles = 3;
+const int Level = 6, Doubles = 4;
 
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
@@ -19,8 +19,8 @@ row.roundTargetIds = string.Join('&', all.Select(static t => t.ID));
 foreach (var balloon in all)
 {
     tables.TargetGroup.Add(new() { ID = balloon.ID, GroupID = Level, TargetID = balloon.ID });
-    (int bunch, int place) = (balloons / 3, balloons++ % 3);            // three bunches, and shots pass through all in one
-    (balloon.PosX, balloon.PosY, balloon.PosZ) = (-7 + bunch * 7 + place * .9f, 3 + place % 2 * .9f, 34 + place);
+    int bunch = balloons < 2 ? 0 : balloons < 5 ? 1 : 2, place = balloons++ - (bunch + 3) * bunch / 2;     // two, three and four, and shots pass through all in one
+    (balloon.PosX, balloon.PosY, balloon.PosZ) = (-7 + bunch * 7 + place % 2 * .9f, 3 + place / 2 * .9f, 34 + place);
     (balloon.CtrlAniFileName, balloon.Attrib) = ("", (int)TargetAttribs.IsPenetrative);
 }
 tables.Index();
@@ -31,15 +31,16 @@ var shooter = World.FindAny<Shooter>()!;
 var battle = shooter.mCurPlayer!;
 var crown = World.FindAny<CrownAccessInfo>()!;
 Step(2);
-for (int shot = 1; shot <= Doubles; shot++)
+foreach (var (energy, says) in new[] { (1, "DOUBLE!"), (2, "DOUBLE!"), (Doubles, "DOUBLE x2!") })
 {
     Until(() => !shooter.bulletFlying && !shooter.isFillingBullet, 8);
     Aim(TargetManager.Instance(null)!.foundRealTarget(0)[0].m_objShape);
     Release();
-    Until(() => battle.combo == shot, 5);
+    Until(() => battle.combo == energy, 5);
     Step(.4);
-    Shot($"double{shot}");
-    Until(() => crown.energyCount == shot, 3);
+    Shot($"double{energy}");
+    Expect(World.FindAny<FightFloatingWordContrl>()!.combo is { IsShown: true } word && word.Get<Label>()!.Text == says, $"it says {says}");
+    Until(() => crown.energyCount == energy, 3);
 }
 Until(() => World.FindAny<ShootView>()!.mMediator.isMatchEnd, 3);
 Expect(Core.Player.sParam!.phase == ShootPhase.Crown, "it is a crown");

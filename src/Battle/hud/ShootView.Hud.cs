@@ -102,7 +102,7 @@ public sealed partial class ShootView
                 return;
             }
             enough.Clicked += end;
-            int pays = Payment.OfPoints(mMediator.WithItems(Payment.Hit));
+            int pays = ShootMediator.CoinsFor(Payment.Hit);
             enough.Node.Find("why/words")!.Get<Label>()!.Text = Words.Of("Gold is yours! 10 points pay {0} coins, a shot left {1}.", pays, pays / 2);
             Core.Sound.Play("UI_TURN_OUT");
         }
@@ -134,7 +134,7 @@ public sealed partial class ShootView
             middle += at / shot.listResults.Count;
             if (hit.hitScore > 0 && boss == null) floatingWordContrl.FloatingPoints(worth(hit.hitScore), at, ringUI.points.Node);
         }
-        floatingWordContrl.FloatingWordsWithCombo(middle);
+        floatingWordContrl.FloatingWordsWithCombo(middle, shot.Doubles);
         if (hasCrown) energyLands = Time.Now + EnergyTakes;
         int had = CurPlayer.combo - shot.Doubles, cells = Math.Min(CurPlayer.combo, scoreView.crownAccessInfo.crownPower) - had;
         for (int i = 0; i < cells; i++) Tween.After(EnergyComes + i * NextCell, () => floatingWordContrl.FloatingEnergon(this, middle), Node);
@@ -162,7 +162,7 @@ public sealed partial class ShootView
             (worth.Text, worth.Icon) = ("", harm);
             return;
         }
-        brings = mMediator.PaysCoins ? Payment.OfPoints(mMediator.WithItems(brings)) : mMediator.WithItems(brings);
+        brings = mMediator.PaysCoins ? ShootMediator.CoinsFor(mMediator.WithItems(brings)) : mMediator.WithItems(brings);
         if (!gains.TryGetValue(brings, out string? text)) gains[brings] = text = $"+{Words.Number(brings)}";
         (worth.Text, worth.Icon) = (text, mMediator.PaysCoins ? coin : null);
     }

@@ -119,6 +119,9 @@ public sealed partial class ShootMediator
     /// <summary>After gold, hits pay coins in place of points.</summary>
     public bool PaysCoins => won > ShootPhase.None;
 
+    /// <summary>Coins that so many points bring after gold, with all that multiplies the level's coins.</summary>
+    public static int CoinsFor(int points) => playerProxy.sParam.goldItemRate * Payment.OfPoints(points);
+
     public int WithItems(int score)
     {
         if (!useTargetScoreItem) return score;
@@ -166,7 +169,7 @@ public sealed partial class ShootMediator
 
     void ShowRingNum(int num, int countOfHit, bool isMakeAchievement)
     {
-        if (PaysCoins && !isMakeAchievement) view!.ShowCoins(Payment.OfPoints(num));
+        if (PaysCoins && !isMakeAchievement) view!.ShowCoins(CoinsFor(num));
         else view?.ShowPoints(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
         if (num < Applause || isHitCrownTarget || CurPlayer.Kind.Spreads) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound))
