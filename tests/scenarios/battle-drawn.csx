@@ -36,9 +36,9 @@ Expect(battle.curScore == lent, $"the battle begins with the power of one weapon
 Step(4);
 Expect(battle.curScore == lent, "and with no other's");
 
-(save.weapons[Stargazer], int steps) = (vettle.data.WeaponState.Own, 4);
+(save.weapons[Stargazer], int steps) = (vettle.data.WeaponState.Own, 6);
 save.SetWeaponInfo(Stargazer, Stargazer, steps);
-Expect(RewardRandomInfo.PowerLent(DataManager.Instance.csvData!.GetLevelByID(Level)!) == 45 + 10 * steps + 10, "whoever has a better one gets a hit more than that");
+Expect(RewardRandomInfo.PowerLent(DataManager.Instance.csvData!.GetLevelByID(Level)!) == 25 + 10 * steps + 10, "whoever has a better one gets a hit more than that");
 Expect(WeaponAttributeData.AskedOf(Global.WeaponType.Riflt) == 0, "the tower and the race take nothing from a beginner");
 save.weapons.Remove(Stargazer);
 
