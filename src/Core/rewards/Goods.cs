@@ -20,6 +20,9 @@ public static class Goods
 
     public static bool IsBagWaiting => BagAt(1) != null || BagAt(2) != null;
 
+    /// <summary>The shelf isn't empty.</summary>
+    public static bool AreThere => IsBagWaiting || Unlocked.Any(static g => g.BuyType is Coins or Items);
+
     /// <summary>It comes once, and he has had it.</summary>
     public static bool IsTaken(PurchaseGoodsDefine goods) => goods is { BuyType: Bag, IsOnlyOne: 1 } && Player.instance.GetIAPCountByProductId(goods.ID) > 0;
 

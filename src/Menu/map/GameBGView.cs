@@ -35,11 +35,10 @@ public sealed class GameBGView : Component
     /// <summary>Shows a button for each thing that is still to be had.</summary>
     public void ShowOffers()
     {
-        btnInPurchase.Node.Shown = Goods.Unlocked.Any() && UIBookMarkPanel.HasScreen(Shop);
+        btnInPurchase.Node.Shown = Goods.AreThere && UIBookMarkPanel.HasScreen(Shop);
         btnInPurchase.Node.Find("new")!.Shown = Goods.IsBagWaiting;
-        Paint(btnInPurchase, isLater: !Goods.IsBagWaiting);
         btnAdReward.Node.Shown = UIManager.IsOpenAdRewardFun() && UIBookMarkPanel.HasScreen(Reward);
-        Paint(btnAdReward, isLater: UIManager.AdRewardTime() + UIManager.NextAdRewardWeapon() > 0);
+        btnAdReward.Get<Skin>()!.Paint = UIManager.AdRewardTime() + UIManager.NextAdRewardWeapon() > 0 ? Kit.Grey : Kit.Blue;     // later, or now
         btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && Openings.IsWon(Openings.DailyCoins) && DailyGold.Amount > 0 && UIBookMarkPanel.HasScreen(Gold);
         btnAdGold.Node.Find("new")!.Shown = DailyGold.SecondsLeft(DayKey.GetGoldFree) == 0;
         btnShop.Node.Shown = ContrastTest.IsOpenShop && UIBookMarkPanel.HasScreen(Weapons);
@@ -48,8 +47,6 @@ public sealed class GameBGView : Component
         Settings.Set(LotteryUnlocked, 1);
         GMSExt.OnLottery10Unlock();
     }
-
-    static void Paint(Button offer, bool isLater) => offer.Get<Skin>()!.Paint = isLater ? Kit.Grey : Kit.Blue;
 
     protected override void Started()
     {

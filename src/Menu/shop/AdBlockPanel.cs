@@ -58,7 +58,7 @@ public sealed class AdBlockPanel : Component, IMenuScreen
             pack.itemName = Global.GetLanguage(goods.Name);
             if (Goods.ThingsIn(goods) is [var thing, ..]) (pack.icon, pack.number) = (Goods.PictureOf(thing), thing.Count);
         });
-        bool isEmpty = upper == null && lower == null && !packs.Contains(Goods.Coins) && !packs.Contains(Goods.Items);
+        bool isEmpty = !Goods.AreThere;
         if (!isEmpty && Goods.NextAt is { } level && Put<Button>("UnPack/RestoreBtn", 0, 100) is { } about)
             about.Clicked += () => AlertTips.ShowTips(Words.Of("Levels bring presents. A new one comes after level {0}.", level), sound: "UI_BUTTON");
         height += RestoreHeight;

@@ -30,7 +30,7 @@ Step(1.5);
 Expect((save.dollars, Items()) == (1920, "901 x6, 902 x3, 903 x3, 904 x3, 905 x3"), $"and the explorer's: {save.dollars}, {Items()}");
 Expect(Find("none/next") != null && Find<Label>("m_coinText/amount")!.Text == "1920", "more will come");
 Back();
-Expect(World.FindAny<GameBGView>() is { btnInPurchase.Node.Shown: true, dollarTxt.currency.Text: "1920" }, "the map knows it, and keeps the button");
+Expect(World.FindAny<GameBGView>() is { btnInPurchase.Node.Shown: false, dollarTxt.currency.Text: "1920" }, "the map knows it, and has no button for an empty shelf");
 Keep("items", Items());
 
 void Ask(int bag)
