@@ -4,6 +4,12 @@ using vettle;
 
 AdBlockPanel Shop(int highest = 60, params PurchaseGoodsDefine[] goods)
 {
+    Map(highest, goods);
+    return Enter();
+}
+
+void Map(int highest, params PurchaseGoodsDefine[] goods)
+{
     vettle.Game.Begin();
     Until(() => Find("splash/enter") != null, 3);
     if (goods.Length > 0) Sell(goods);
@@ -11,7 +17,6 @@ AdBlockPanel Shop(int highest = 60, params PurchaseGoodsDefine[] goods)
     Core.ResLoader.LoadSceneAsync("Game");
     Until(() => World.FindAny<GameView>() != null, 5);
     Step(1);
-    return Enter();
 }
 
 AdBlockPanel Enter()
