@@ -3,7 +3,7 @@ using QVCore;
 
 namespace vettle;
 
-/// <summary>Some ducks to hit, and a little show above them. The game stands still under it.</summary>
+/// <summary>Some ducks to hit, and a little show below them. The game stands still under it.</summary>
 public sealed class Spot : Component, ISpot
 {
     /// <summary>A show, the level in which a player meets what it is about, and what it helps with.</summary>

@@ -7,7 +7,7 @@ namespace vettle;
 public sealed class SpotDucks : Component, IPress
 {
     const float Speed = 200, Apart = 192, Falls = .3f;
-    const float Tires = 1.45f;                     // seconds without a hit until the next one dives
+    const float Tires = 1.45f;                  // seconds without a hit until the next one dives
     const string Known = "DUCKS_HIT";
 
     public Node sight = null!;                  // follows the pointer
@@ -43,8 +43,8 @@ public sealed class SpotDucks : Component, IPress
 
     public void OnPress(in PointerEvent e)
     {
+        if (!Swims(e.Target)) return;
         QVCore.Core.Sound.Play("shot_light");
-        if (e.Target.Parent != Node || !Swims(e.Target)) return;
         QVCore.Core.Sound.Play("hit_plate");
         Settings.Set(Known, 1);
         hand.Shown = false;
