@@ -103,7 +103,7 @@ SettlePanel.isNeedSelect = true;
 var question = Open(ShootPhase.Gold);
 Step(9);
 Expect(ends == 0, "a question waits for its answer");
-Expect(Find<Label>("tally/twice")!.Text == "+1160", "which says what a spot makes of the coins");
+Expect(Find<Label>("tally/twice")!.Text == "1160", "which says what a spot makes of the coins");
 Shot("asked");
 Ad("earned");
 Tap("tally/twice");

@@ -15,5 +15,5 @@ public static class PurchaseTip
         else AlertTips.ShowTips(Words.Of(type == Global.CurrencyType.Diamond ? "Not enough diamonds" : "Not enough coins"));
     }
 
-    public static void TipsOfNoAd() => AlertTips.ShowTips(Words.Of(AdManager.WasLeft ? "Stay until the tick, and it's yours." : "PLEASE TRY AGAIN LATER"), AbovePanels);
+    public static void TipsOfNoAd() => AlertTips.ShowTips(Words.Of(AdManager.WasLeft ? "Hit all the ducks, and it's yours." : "PLEASE TRY AGAIN LATER"), AbovePanels);
 }

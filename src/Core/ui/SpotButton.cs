@@ -75,7 +75,7 @@ public sealed class SpotButton : Component
     public void PromiseCoins(int coins)
     {
         (promise, gain) = (Words.Of("{0} coins on the way", coins), Resources.Load<Sprite>("coin"));
-        if (face == null) Get<Label>()!.Text = Things.Gain(coins);
+        if (face == null) Get<Label>()!.Text = Words.Number(coins);          // a plus would look as if they came to those that he has
     }
 
     /// <summary>Forgets a spot that is not on the screen yet.</summary>

@@ -3,17 +3,18 @@ using Engine;
 
 namespace vettle;
 
-/// <summary>Ducks that swim by until he has hit them all. He who doesn't shoot sees them dive one by one.</summary>
+/// <summary>Ducks that swim by until he has hit them all, the last ones faster. He who only looks sees them dive one by one.</summary>
 public sealed class SpotDucks : Component, IPress
 {
-    const float Speed = 200, Apart = 192, Falls = .3f;
-    const float Tires = 1.45f;                  // seconds without a hit until the next one dives
+    const float Speed = 200, Hurries = 60, Apart = 192, Falls = .3f;       // each one that is gone makes the others faster
+    const float Waits = 3, Tires = 1, WaitsForShots = 5;                    // seconds until the first one dives by itself, and the next; and for who has hit one
     const string Known = "DUCKS_HIT";
 
     public Node sight = null!;                  // follows the pointer
     public Node hand = null!;                   // points at a duck until he has hit one, once and for all
 
     float since;
+    bool isShooting;
 
     /// <summary>Those that still swim.</summary>
     public int Left { get; private set; }
@@ -26,19 +27,20 @@ public sealed class SpotDucks : Component, IPress
 
     protected override void Update()
     {
-        float round = Apart * Node.Children.Count;
+        int all = Node.Children.Count;
+        float round = Apart * all, way = (Speed + Hurries * (all - Left)) * Time.Delta;
         Node? first = null;
-        for (int i = 0; i < Node.Children.Count; i++)
+        for (int i = 0; i < all; i++)
         {
             var duck = Node.Children[i];
-            float x = duck.LocalPosition.X + Speed * Time.Delta;
+            float x = duck.LocalPosition.X + way;
             duck.LocalPosition = duck.LocalPosition with { X = x < round / 2 ? x : x - round };
             if (Swims(duck) && (first == null || MathF.Abs(duck.LocalPosition.X) < MathF.Abs(first.LocalPosition.X))) first = duck;
         }
         sight.Position = new(Input.Pointer, 0);
         if (first == null) return;
         hand.Position = first.Position;
-        if ((since += Time.Delta) >= Tires) Dive(first);
+        if ((since += Time.Delta) >= (isShooting ? WaitsForShots : Left == all ? Waits : Tires)) Dive(first);
     }
 
     public void OnPress(in PointerEvent e)
@@ -47,7 +49,7 @@ public sealed class SpotDucks : Component, IPress
         QVCore.Core.Sound.Play("shot_light");
         QVCore.Core.Sound.Play("hit_plate");
         Settings.Set(Known, 1);
-        hand.Shown = false;
+        (isShooting, hand.Shown) = (true, false);
         Dive(e.Target);
     }
 
