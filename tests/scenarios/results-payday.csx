@@ -34,7 +34,7 @@ int Earn(string button)
     Until(() => Find(button) != null, 6);
     Step(.4);
     Shot($"payday-{button[^2..]}");
-    Expect(Find<Label>("front/more")!.Text == $"+{4 * earned}", "the button says what he has with a spot");
+    Expect(Find<Label>("front/more")!.Text == $"{4 * earned}", "the button says what he has with a spot");
     Tap(button);
     if (button == "front/on") World.FindAny<CountdownSettlement>()!.clickToReceive.Fire();
     Until(() => Scenes.Current.Name == "Game", 15);
