@@ -1,11 +1,11 @@
-// Whoever hits the ducks has his prize at once, and who only looks has it when they have dived.
+// Whoever hits the ducks has his prize at once. A script that only looks has it when they have dived.
 using vettle;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 double slow = SecondsOf(isShooting: false), quick = SecondsOf(isShooting: true);
-Expect(slow is > 6 and < 8, $"it comes to him who looks: after {slow:0.0} s");
-Expect(quick < 5, $"and sooner to him who shoots: after {quick:0.0} s");
+Expect(slow is > 6 and < 8, $"it comes to a script that looks: after {slow:0.0} s");
+Expect(quick < 5, $"and sooner to who shoots: after {quick:0.0} s");
 
 double SecondsOf(bool isShooting)
 {

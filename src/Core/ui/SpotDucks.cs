@@ -3,18 +3,17 @@ using Engine;
 
 namespace vettle;
 
-/// <summary>Ducks that swim by until he has hit them all, the last ones faster. He who only looks sees them dive one by one.</summary>
+/// <summary>Ducks that swim by until he has hit them all, the last ones faster. For a script, which only looks, they dive one by one.</summary>
 public sealed class SpotDucks : Component, IPress
 {
     const float Speed = 200, Hurries = 60, Apart = 192, Falls = .3f;       // each one that is gone makes the others faster
-    const float Waits = 3, Tires = 1, WaitsForShots = 5;                    // seconds until the first one dives by itself, and the next; and for who has hit one
+    const float Tires = 1.45f;                  // seconds until the next one dives for a script
     const string Known = "DUCKS_HIT";
 
     public Node sight = null!;                  // follows the pointer
     public Node hand = null!;                   // points at a duck until he has hit one, once and for all
 
     float since;
-    bool isShooting;
 
     /// <summary>Those that still swim.</summary>
     public int Left { get; private set; }
@@ -40,7 +39,7 @@ public sealed class SpotDucks : Component, IPress
         sight.Position = new(Input.Pointer, 0);
         if (first == null) return;
         hand.Position = first.Position;
-        if ((since += Time.Delta) >= (isShooting ? WaitsForShots : Left == all ? Waits : Tires)) Dive(first);
+        if (World.IsDriven && (since += Time.Delta) >= Tires) Dive(first);
     }
 
     public void OnPress(in PointerEvent e)
@@ -49,7 +48,7 @@ public sealed class SpotDucks : Component, IPress
         QVCore.Core.Sound.Play("shot_light");
         QVCore.Core.Sound.Play("hit_plate");
         Settings.Set(Known, 1);
-        (isShooting, hand.Shown) = (true, false);
+        hand.Shown = false;
         Dive(e.Target);
     }
 
