@@ -13,6 +13,12 @@ Run("killed.csx", other);
 foreach (string file in four) CopyOver(other, both, file);
 Expect(Run("start.csx", both).Said.StartsWith("found: level 14, "), "a game that was played elsewhere comes back further on");
 
+// On the same day he wins nothing but coins elsewhere. That changes a few bytes, as a bad disk would, but in more than one file.
+string home = CopyOver(whole, Path.Combine(work, "home")), away = CopyOver(whole, Path.Combine(work, "away"));
+string earned = Run("replay.csx", away).Said;
+foreach (string file in four) CopyOver(away, home, file);
+Expect(Run("start.csx", home).Said.Contains($" {earned},"), $"coins that were won elsewhere count: {earned}");
+
 // An old copy over a game that was killed further on: only its spare still has what was won.
 Run("start.csx", other);
 Run("killed.csx", other);

@@ -26,8 +26,9 @@ public sealed record SavedGame(int Level, int Coins, int MoneySystem)
     }
 
     /// <summary>
-    /// A disk spoils a few bytes, or makes a file that fits nothing. So files that fit together, of which two differ from what they were,
-    /// come from another game. When it is one alone, the player knows why; but nobody is asked about a game in which he hasn't won anything.
+    /// A disk spoils one file at a time: a few bytes of it, or so much that it fits nothing. So files that fit together, of which two have
+    /// changed, come from another computer. When it is one alone, the player knows why; but nobody is asked about a game in which he hasn't
+    /// won anything.
     /// </summary>
     public static Origin Judge(FileSet files, FileSet record, bool hasEnded)
     {
@@ -37,12 +38,10 @@ public sealed record SavedGame(int Level, int Coins, int MoneySystem)
             bool isOlder = now.MoneySystem < before.MoneySystem || now.Level < before.Level && files(LocalRecord.FileName) != null;
             return isOlder || Differs(LocalRecord.SaltName) ? Origin.Brought : Origin.Own;
         }
-        return (Differs(Player.FileName), Differs(LocalRecord.FileName), Differs(SettingsName)) switch
-        {
-            (true, true, _) or (true, _, true) or (_, true, true) => Origin.Brought,
-            (false, false, _) => Origin.Own,
-            _ => before.Level == 0 ? Origin.Brought : Origin.Doubtful,
-        };
+        string[] names = [Player.FileName, LocalRecord.FileName, SettingsName];
+        if (names.Count(name => !files(name).AsSpan().SequenceEqual(record(name))) > 1) return Origin.Brought;
+        if (!Differs(Player.FileName) && !Differs(LocalRecord.FileName)) return Origin.Own;
+        return before.Level == 0 ? Origin.Brought : Origin.Doubtful;
 
         bool Differs(string name) => !IsSpoilt(files(name), record(name));
     }
