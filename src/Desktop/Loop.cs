@@ -42,10 +42,10 @@ public static class Loop
         World.Draw = null;
     }
 
-    /// <summary>Waits for the rest of a picture's time where the driver doesn't.</summary>
+    /// <summary>Waits for the rest of a picture's time where the driver doesn't. A display without a known rate gets 60 a second.</summary>
     static void Pace(long since, float rate)
     {
-        double left = 1.0 / Math.Max(rate, 30) - Stopwatch.GetElapsedTime(since).TotalSeconds;
+        double left = 1.0 / (rate > 0 ? Math.Max(rate, 30) : 60) - Stopwatch.GetElapsedTime(since).TotalSeconds;
         if (left > .002) Thread.Sleep((int)(left * 1000));
     }
 }
