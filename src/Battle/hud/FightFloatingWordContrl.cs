@@ -128,12 +128,13 @@ public sealed class FightFloatingWordContrl : Component
     /// <summary>The closest place around a point in which a word covers nothing, or else the one where it covers least.</summary>
     Vector2 Clear(Vector3 at, Vector2 aside, Vector2 size)
     {
+        var player = World.FindAny<Shooter>()?.mCurPlayer;
         var (best, least) = (aside, int.MaxValue);
         for (int far = 1; far <= Farthest && least > 0; far++)
             foreach (var way in (ReadOnlySpan<Vector2>)[new(1, 1), new(1, -1), new(-1, 1), new(-1, -1), new(0, 1), new(0, -1)])
             {
                 if (PlaceOf(at, aside * way * far, size) is not { } place) return aside;
-                int covers = Targets(place, size) + WordCosts * Words(place, size);
+                int covers = Targets(player, place, size) + WordCosts * Words(player, place, size);
                 if (covers < least) (best, least) = (aside * way * far, covers);
             }
         return best;
@@ -146,21 +147,21 @@ public sealed class FightFloatingWordContrl : Component
     }
 
     /// <summary>How many words lie behind another one. The sign of the next wave counts as soon as this one is cleared.</summary>
-    int Words(Vector2 place, Vector2 size)
+    int Words(PlayerInfo? player, Vector2 place, Vector2 size)
     {
         size += new Vector2(Line);
-        int count = sign != null && IsCleared && Meet(place, size, sign.Node.Position.AsVector2(), sign.Needs) ? 1 : 0;
+        int count = sign != null && IsCleared(player) && Meet(place, size, sign.Node.Position.AsVector2(), sign.Needs) ? 1 : 0;
         foreach (var (word, room, _) in standing) if (Meet(place, size, word.Position.AsVector2(), room)) count++;
         return count;
     }
 
-    static bool IsCleared => World.FindAny<Shooter>()?.mCurPlayer is { } player && player.curRound < player.maxRoundIndex
+    static bool IsCleared(PlayerInfo? player) => player != null && player.curRound < player.maxRoundIndex
         && TargetManager.Instance(null)?.checkRoundTarget(player.curRound) == true;
 
     /// <summary>How many targets lie behind a word.</summary>
-    static int Targets(Vector2 place, Vector2 size)
+    static int Targets(PlayerInfo? player, Vector2 place, Vector2 size)
     {
-        if (Camera.Seeing is not { } eye || World.FindAny<Shooter>()?.mCurPlayer is not { } player || TargetManager.Instance(null) is not { } targets) return 0;
+        if (Camera.Seeing is not { } eye || player == null || TargetManager.Instance(null) is not { } targets) return 0;
         int count = 0;
         foreach (var target in targets.GetRoundTargets(player.curRound))
         {
