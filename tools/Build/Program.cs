@@ -23,8 +23,13 @@ Piece[] models =
 [
     .. Catalogue.Models.SelectMany(m => Enumerable.Range(0, m.Forms.Count).Select(form => Piece.Once(m.NameOf(form), () =>
     {
-        var model = new Lazy<Unbaked>(() => m.Make(form));
-        return new(drafts.KeyOf(m.NameOf(form), m, () => model.Value.Key()), () => model.Value.Finish().ToBytes());
+        Unbaked? model = null;                  // kept from its key until it is finished: all of them at once take gigabytes
+        return new(drafts.KeyOf(m.NameOf(form), m, () => (model = m.Make(form)).Key()), () =>
+        {
+            var unfinished = model ?? m.Make(form);
+            model = null;
+            return unfinished.Finish().ToBytes();
+        });
     }))),
 ];
 // A tune is made from beginning to end, which nobody can share: that goes on beside everything else.
