@@ -52,8 +52,11 @@ static class Outfits
     public static Toy Bunny(Toy f)
     {
         const string pink = "#f7b9c4";
-        f.Part("tail", "head", P(0, .385f, -.04f));
-        f.Wears(1, "head", Egg(.212f, .205f, .195f, 20).Move(0, .21f, -.045f).Felt(pink, .45f),
+        f.Part("tail", "head", P(0, .36f, -.04f));
+        // The hood goes round the whole head, and ends in the middle of its fur.
+        f.Wears(1, "head",
+            Lathe(24, 0, (0, -.318f), (.1f, -.303f), (.152f, -.268f), (.188f, -.213f), (.207f, -.155f), (.212f, -.1f), (.204f, -.045f), (.163f, .01f), (0, .01f))
+                .Turn(0, 80).Move(0, .195f, .106f).Felt(pink, .45f),
             Ringlet(.163f, .028f, 24, 8).Turn(0, -10).Move(0, .195f, .106f).Felt(Cream, .5f));
         foreach (int s in new[] { -1, 1 })
         {
