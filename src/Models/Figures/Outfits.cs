@@ -83,8 +83,8 @@ static class Outfits
             Tip(Lathe(24, .012f, (.19f, .315f), (.215f, .32f), (.28f, .385f), (.272f, .415f), (0, .44f)).Felt(blue, .5f)),
             Tip(Band(.19f, .216f, .265f, .32f).Paint(Cream)),
             Tip(Star(.045f, .018f).Turn(0, 22).Move(0, .352f, .25f).Metal(Brass, .22f)),
-            Lathe(24, .006f, (0, -.006f), (.216f, -.006f), (.216f, .006f), (0, .006f)).Size(.86f, 1, 1).Turn(0, 6).Move(0, .276f, .05f)
-                .Gloss(Ink, .1f));
+            Lathe(24, .006f, (0, -.006f), (.216f, -.006f), (.216f, .006f), (0, .006f)).Size(.86f, 1, 1).Turn(0, 14).Move(0, .33f, .05f)
+                .Bend(static p => P(p.X, p.Y - .48f * p.X * p.X, p.Z)).Gloss(Ink, .1f));
         f.Wears(2, "hips", Lathe(20, .01f, (.11f, 0), (.172f, -.13f), (.185f, -.12f), (.13f, .04f), (.11f, .05f)).Size(1, 1, .88f)
                 .Felt(blue, .5f),
             Band(.10f, .134f, .025f, .062f).Size(1, 1, .87f).Paint(Cream),
