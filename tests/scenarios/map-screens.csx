@@ -48,6 +48,13 @@ Step(.4);
 Key("Escape");
 Step(.4);
 Expect(Find("GoSettings/sheet") == null && World.FindAny<QuitView>() is { screen.IsShown: false }, "Escape folds the sheet and asks nothing");
+var level = Pointer.MiddleOf(CellOf(21).Node)!.Value;
+Tap("btnSetting");
+Step(.4);
+Press(level.X, level.Y);
+Release();
+Step(.4);
+Expect(Find("GoSettings/sheet") == null && World.FindAny<LevelCard>() == null, "a click beside it does the same, and doesn't reach the level there");
 
 // A tab that is locked by now opens the range.
 UIManager.preBtnType = UIBtnType.BtnTalent;

@@ -7,6 +7,7 @@ public sealed class UISettingPanel : Component
     const float Open = 170, Seconds = .25f, Apart = .1f, Small = .5f;
 
     public Button btnSetting = null!, btnQuit = null!;
+    public Button beside = null!;               // folds it, as Escape does
     public Rect rect = null!;                   // a mask; what it shows stands still
     public Node notch = null!;                  // of the sheet, below the gear
     public Skin gear = null!;
@@ -18,7 +19,7 @@ public sealed class UISettingPanel : Component
     {
         rect.Node.Shown = false;
         btnSetting.Clicked += Fold;
-        notch.Get<Button>()!.Clicked += Fold;           // by Escape
+        beside.Clicked += Fold;
         btnQuit.Clicked += static () => EngineFacade.Instance.SendNotification(Notices.Quit);
     }
 
@@ -27,7 +28,7 @@ public sealed class UISettingPanel : Component
         isOpen = !isOpen;
         UIManager.CancelCurrCoroutine();
         Core.Sound.Play(isOpen ? "UI_BUTTON" : "UI_SETTINGMISS");
-        notch.Shown = isOpen;
+        beside.Node.Shown = notch.Shown = isOpen;
         gear.Paint = isOpen ? Kit.Gold : Kit.Blue;
         if (isOpen) Unfold();
         Tween.CancelAll(rect.Node);
