@@ -22,3 +22,6 @@ Tap("leave");
 Until(() => Scenes.Current.Name == "Game", 9);
 Step(.5);
 Expect(World.FindAny<RankingPanel>() != null, "he is back in the race");
+Key("Space");
+Step(.5);
+Expect(World.FindAny<RankingLevelEnter>() != null, "Space goes to the next stage, as to the next level on the map");
