@@ -27,10 +27,13 @@ static class Creatures
             Cut([new(.13f, .23f), new(.33f, .19f), new(.32f, .13f), new(.13f, .11f)], .17f, .035f, .03f).Paint(Coral),
             Disc(.045f, .165f, .008f, 14).Move(.03f, .22f, 0).Paint(Cream),
             Disc(.026f, .185f, .006f, 10).Move(.04f, .215f, 0).Paint(Ink),
-            Cut([new(-.1f, -.02f), new(.12f, -.02f), new(.12f, .03f), new(-.11f, .03f)], .17f, .02f, .01f).Paint(Red))
+            OnBoard(Cut([new(-.1f, -.02f), new(.12f, -.02f), new(.12f, .03f), new(-.11f, .03f)], .17f, .02f, .01f).Paint(Red)))
         .Part("wing", "duck", P(.06f, .24f, 0),
-            Cut([new(.06f, .03f), new(.05f, -.10f), new(-.10f, -.16f), new(-.24f, -.10f), new(-.33f, .06f), new(-.14f, .05f)],
-                .2f, .03f, .05f).Paint(Cream));
+            OnBoard(Cut([new(.06f, .03f), new(.05f, -.10f), new(-.10f, -.16f), new(-.24f, -.10f), new(-.33f, .06f), new(-.14f, .05f)],
+                .2f, .03f, .05f).Paint(Cream)));
+
+    /// <summary>What stands out of a board on both sides. Far away its edge would be nothing but dark dots.</summary>
+    static Solid OnBoard(Solid s) => Detail.Shows(.03f) ? s : s.Keep(static p => MathF.Abs(p.Z) > .06f);
 
     /// <summary>On runners, for ice.</summary>
     public static Toy SkatingDuck()

@@ -31,14 +31,17 @@ static class Theatre
         return s;
     }
 
-    /// <summary>Every second ray around its middle. A second one, turned by 15 degrees, fills the gaps in another colour.</summary>
+    /// <summary>
+    /// Every second ray around its middle, a little too wide and without a dark edge. A second one, turned by 15 degrees and a little behind, fills the
+    /// gaps in another colour.
+    /// </summary>
     public static Solid Rays()
     {
         const float far = 3.6f;
         const int rays = 12;
         static Vector2 At(float turn) => new(far * MathF.Cos(turn * Angles.Degree), far * MathF.Sin(turn * Angles.Degree));
         var s = new Solid();
-        for (int i = 0; i < rays; i++) s.Add(Cut([default, At(i * 30), At(i * 30 + 15)], .02f, 0));
+        for (int i = 0; i < rays; i++) s.Add(Cut([default, At(i * 30 - .5f), At(i * 30 + 15.5f)], .02f, 0).Keep(static p => p.Z > .005f));
         return s.Paint("#bfe6ff", roughness: .9f).Tinted();
     }
 }
