@@ -35,5 +35,4 @@ public sealed class TargetData : Component
 {
     public TargetShapeData shape = new();
     public int targetDataID;            // its row
-    public float hurry = 1;             // a ride grows up to so many times as quick while it empties
 }

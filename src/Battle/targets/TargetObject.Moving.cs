@@ -22,7 +22,6 @@ public sealed partial class TargetObject
     public bool bWaitWhenHited;
     bool isHeld, isBusy;
     float plannedRatio;                             // speed that its time was planned for
-    int riders;                                     // targets that it has carried at most
 
     /// <summary>Begins a round: it comes, comes back or stays away, leaves its place to the next one, and begins to move.</summary>
     public void Activate()
@@ -173,18 +172,7 @@ public sealed partial class TargetObject
 
     void SetSpeed()
     {
-        if (animPlayed && Movement is { } movement) movement.Speed = isHeld || isBusy ? 0 : m_targetData.CtrlAniSpeed * animSpeedRatio * Hurry();
-    }
-
-    /// <summary>A ride brings its last targets round sooner, unless its level gives it a movement that others may keep to.</summary>
-    float Hurry()
-    {
-        if (m_shape.hurry == 1 || m_targetData.CtrlAniFileName != "") return 1;
-        int left = 0;
-        foreach (var other in mTargetMgr.targets)
-            if (other.FatherObj == this && other is { isRealTarget: true, IsFriend: false, IsDead: false, IsAway: false }) left++;
-        riders = Math.Max(riders, left);
-        return riders == 0 ? 1 : float.Lerp(m_shape.hurry, 1, (float)left / riders);
+        if (animPlayed && Movement is { } movement) movement.Speed = isHeld || isBusy ? 0 : m_targetData.CtrlAniSpeed * animSpeedRatio;
     }
 
     /// <summary>Somebody on her way stands still while she cheers, or her feet would slide.</summary>

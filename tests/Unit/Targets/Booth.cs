@@ -56,7 +56,7 @@ sealed class Booth : IDisposable
         Write("Prefabs/Targets/stand.xml", """<node><TargetData/><node name="way"/></node>""");
         Write("Prefabs/Targets/turner.xml", """
             <node>
-              <TargetData shape.EventNodeName="#way" hurry="2"/>
+              <TargetData shape.EventNodeName="#way"/>
               <node name="way"><ClipPlayer clips="Prefabs/AnimationClips/turns"/><SkipsTurns/><node name="first"/><node name="last"/></node>
             </node>
             """);

@@ -306,20 +306,17 @@ public sealed class RoundTests
     }
 
     [Fact]
-    public void ARideBringsItsLastTargetsSoonerButKeepsToAMovementOfItsLevel()
+    public void ARideKeepsItsPaceWhileItEmpties()
     {
-        TargetDataDefine Ride(int id, string children, string movement) =>
-            new() { ID = id, ResourceName = "turner", CtrlAniFileName = movement, CtrlAniSpeed = 1.2f, Child = children, cNode = "first#last#last" };
-        using var booth = new Booth("1&5", Ride(1, "2#3#4", ""), new() { ID = 2, Life = 1, Attrib = 2 }, new() { ID = 3, Life = 1, Attrib = 2 },
-            new() { ID = 4, Life = 1, ResourceName = "friend" }, Ride(5, "6#7", "turns"), new() { ID = 6, Life = 1, Attrib = 2 }, new() { ID = 7, Life = 1, Attrib = 2 });
-        float[] Paces() => [.. new[] { 1, 5 }.Select(id => MathF.Round(booth[id].m_aniEventCtrl!.States[0].Speed, 2))];
+        using var booth = new Booth("1", new() { ID = 1, ResourceName = "turner", CtrlAniFileName = "", CtrlAniSpeed = 1.2f, Child = "2#3", cNode = "first#last" },
+            new() { ID = 2, Life = 1, Attrib = 2 }, new() { ID = 3, Life = 1, Attrib = 2 });
+        float Pace() => booth[1].m_aniEventCtrl!.States[0].Speed;
         booth.Targets.showRoundTarget(0);
-        Assert.Equal([1.2f, 1.2f], Paces());
+        Assert.Equal(1.2f, Pace());
         booth.Targets.PauseRoundAnim(0);
         Booth.Hit(booth[2]);
-        Booth.Hit(booth[6]);
-        Assert.Equal([0, 0], Paces());              // not before the shot has been seen
+        Assert.Equal(0, Pace());                    // not before the shot has been seen
         booth.Targets.GoOn(0);
-        Assert.Equal([1.8f, 1.2f], Paces());
+        Assert.Equal(1.2f, Pace());
     }
 }
