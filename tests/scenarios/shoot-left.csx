@@ -13,7 +13,7 @@ foreach (var hand in new[] { Hand.LeftHand, Hand.RightHand })
     Step(.2);
     Shot($"{hand}");
     Aim(target.transCenter);
-    Expect(shooter.PointsInSight > 0, $"his {hand} leads to the target");
+    Expect(shooter.IsOnTarget, $"his {hand} leads to the target");
     shooter.switchHand(hand == Hand.LeftHand ? Hand.RightHand : Hand.LeftHand);
     Expect(shooter.mCurPlayer!.curHand == hand, "nobody changes hands while he aims");
     Release();

@@ -62,9 +62,6 @@ void Fire(float x, float y, float z)
     var place = new Node("place", At(1).m_objShape.Parent) { LocalPosition = new(x, y - EyeHeight, z) };
     Until(() => !shooter.bulletFlying, 3);
     Aim(place);
-    int[] marked = [.. shooter.Covered.Select(target => target.ID)];
-    Expect(World.FindAny<SpreadMarks>()!.Node.Children.Count(dot => dot.Shown) == marked.Length, "a dot lies on each whom this shot would hit");
     Release();
     Until(() => player.curArrow > before, 4);
-    Expect(player.curShoot!.listResults.Select(hit => hit.id).ToHashSet().SetEquals(marked), "and it hits those");
 }

@@ -122,9 +122,6 @@ public sealed class FightFloatingWordContrl : Component
         return Tween.Number(0, 1, seconds, _ => Put(word, at, aside, size), word);
     }
 
-    /// <summary>No word covers something else that is shown for some seconds.</summary>
-    public void MakeRoomFor(Node sign, float seconds) => standing.Add((sign, sign.Rect!.Size, Time.Now + seconds));
-
     /// <summary>The closest place around a point in which a word covers nothing, or else the one where it covers least.</summary>
     Vector2 Clear(Vector3 at, Vector2 aside, Vector2 size)
     {

@@ -12,11 +12,6 @@ public sealed partial class ShootView
 
     public float energyLands { get; set; }      // when what the crown takes is there: no result comes before
 
-    static readonly Vector3 besideCrosshair = new(68, -104, 0);         // below a small target, and outside the ring of a bow
-
-    readonly Dictionary<int, string> gains = [];        // each is written once
-    readonly Sprite? coin = Resources.Load<Sprite>("coin"), harm = Resources.Load<Sprite>("heart-broken");
-
     TargetObject? boss;                         // his hearts stand in place of all points
 
     void loadUI(ChallengeDataDefine challengeCfg)
@@ -68,11 +63,7 @@ public sealed partial class ShootView
 
     void ILevelView.AfterBonus(Action decide) => rewardCtrl.Decide(decide);
     void ILevelView.ShowCoins(int coins) => ringUI.ShowCoins(coins);
-    void ILevelView.ShowMiss()
-    {
-        if (CurPlayer is { HasPistol: false, curShoot: { passed: { } by, round: var round } } && targetMgr.FindObject(round, by.id) is { } target) missMark.Show(by, CurPlayer.Kind.Spreads ? null : target.transCenter);
-        ringUI.showMiss();
-    }
+    void ILevelView.ShowMiss() => ringUI.showMiss();
 
     void ILevelView.TellOfCrown(TargetObject hit, bool isLost)
     {
@@ -138,33 +129,6 @@ public sealed partial class ShootView
         if (hasCrown) energyLands = Time.Now + EnergyTakes;
         int had = CurPlayer.combo - shot.Doubles, cells = Math.Min(CurPlayer.combo, scoreView.crownAccessInfo.crownPower) - had;
         for (int i = 0; i < cells; i++) Tween.After(EnergyComes + i * NextCell, () => floatingWordContrl.FloatingEnergon(this, middle), Node);
-    }
-
-    protected override void LateUpdate() => TellWorth();
-
-    /// <summary>A shot would hit somebody now.</summary>
-    public bool IsOnTarget { get; private set; }
-
-    /// <summary>
-    /// While he aims at somebody who stands still, the number that would fly up after that hit stands beside the crosshair, and a broken heart at a friend.
-    /// In the wind that would give away where to aim.
-    /// </summary>
-    void TellWorth()
-    {
-        bool tells = boss == null && WindManager.Instance.realWindWithBuff == default && shooter is { aimStatus: Shooter.Aiming_Status.Aim_End, mCurPlayer: { IsTimed: false, IsLent: false, Kind.Spreads: false } };
-        int brings = tells ? shooter.PointsInSight : 0;
-        IsOnTarget = brings > 0;
-        worth.Node.Shown = brings < 0 || IsOnTarget && shooter.IsStandingInSight;
-        if (!worth.Node.Shown) return;
-        worth.Node.Position = shooter.eyeCamera.ToScreen(shooter.m_transScopePos!.Position) * new Vector3(1, 1, 0) + besideCrosshair;
-        if (brings < 0)
-        {
-            (worth.Text, worth.Icon) = ("", harm);
-            return;
-        }
-        brings = mMediator.PaysCoins ? ShootMediator.CoinsFor(mMediator.WithItems(brings)) : mMediator.WithItems(brings);
-        if (!gains.TryGetValue(brings, out string? text)) gains[brings] = text = $"+{Words.Number(brings)}";
-        (worth.Text, worth.Icon) = (text, mMediator.PaysCoins ? coin : null);
     }
 
     void OfferToCancel(Shooter.Shoot_Status state) =>

@@ -107,9 +107,7 @@ public sealed partial class ShootView
         if (status != Shooter.Aiming_Status.Aim_Start) return;
         shooter.armCtrl.OnAim();
         shooter.isShootReady = true;
-        if (WeaponKind.Of(weaponType).StaysUp) return;
-        ringUI.Clear();
-        missMark.Node.Shown = false;
+        if (!WeaponKind.Of(weaponType).StaysUp) ringUI.Clear();
     }
 
     // ---------------------------------------------------------------- the next round

@@ -17,8 +17,6 @@ public sealed partial class ShootView : BaseShootView, ILevelView
 
     public ScoreInfo scoreView = null!;
     public UIShootResult ringUI = null!;
-    public MissMark missMark = null!;
-    public Label worth = null!;                 // of whom he aims at, beside the crosshair
     public MagazineClipController clipController = null!;
     public GameCountDown countDown = null!;
     public CountDownStart countDownstart = null!;

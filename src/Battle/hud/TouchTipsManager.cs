@@ -81,7 +81,7 @@ public sealed class TouchTipsManager : Component
         while (player.curArrow == 0)
         {
             bool aims = shooter.aimStatus == Shooter.Aiming_Status.Aim_End;        // he sees through the scope
-            bool isThere = aims && view.IsOnTarget;
+            bool isThere = aims && shooter.IsOnTarget;
             how.Shown = !shooter.bulletFlying;
             words.Text = Words.Of(!aims ? "Hold anywhere, drag the crosshair, let go." : isThere ? "Now let go!" : "Drag the crosshair onto a target.");
             way.Shown = how.Shown && aims && !isThere && Lead(shooter, standing);

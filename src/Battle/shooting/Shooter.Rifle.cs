@@ -108,7 +108,7 @@ public sealed partial class Shooter
         {
             shooter.fDetector!.polygonDetect.Reset();
             if (!shooter.MayFire || shooter.m_transScopePos == null) return;
-            if (!shooter.aimCtrl.IsJerked) Fire(shooter.FiresFrom);
+            if (!shooter.aimCtrl.IsJerked) Fire(shooter.m_transScopePos.Position);
             else shooter.Start(FireWhenThere());
         }
 

@@ -128,9 +128,6 @@ public sealed partial class TargetObject
         }
     }
 
-    /// <summary>It moves, or whoever carries it does.</summary>
-    public bool IsMoving => Progress != null || FatherObj is { IsMoving: true };
-
     /// <summary>Seconds that its movement lasts.</summary>
     public float GetAniLenth() => Movement?.Length ?? 0;
 

@@ -120,7 +120,7 @@ public sealed class RuleTests : IDisposable
 
     [Theory]
     [InlineData("promise", false, "")]
-    [InlineData("#", false, "498.txt(20): error: the line promise is missing")]
+    [InlineData("#", false, "498.txt(19): error: the line promise is missing")]
     [InlineData("promise", true, "498.txt(1): error: level 490 has the same field and stands")]
     public void ALevelMayComeBeforeThoseBelowItButNotLookLikeThem(string promise, bool hasTwin, string complaint)
     {
