@@ -35,7 +35,7 @@ void Fire()
         wasSlow |= Engine.Time.Scale < 1;
         Expect(Time.Frame - released < 80, "nobody waits longer than 1.3 s");
     }
-    Expect(hasRidden == player.curShoot!.getHited, "the camera rides along with what hits, and stays where it would only see a meadow");
+    Expect(hasRidden, "the camera rides along with each shot, whether it hits or not");
     if (wasSlow) slow++;
     var frames = (fired - released, launched - released);
     Expect(frames == (0, 3), $"it fires and flies {frames} frames after the release");

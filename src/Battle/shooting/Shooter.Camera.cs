@@ -19,8 +19,7 @@ public sealed partial class Shooter
     void FlyWith(ShootData data)
     {
         var player = mCurPlayer!;
-        bool take = !player.IsLent && Kind.IsWatched && !InputHelper.IsPress && !HitsWhoWasIntroduced(data) &&
-            (data.getHited || targetMgr!.foundRealTarget(player.curRound).Count > 0);
+        bool take = !player.IsLent && Kind.IsWatched && !InputHelper.IsPress && !HitsWhoWasIntroduced(data);
         bool decides = take && Decides(data);
         take &= decides || !player.ShootsFast;
         (camTrack.IsSlow, camTrack.IsGrand) = (decides, decides && player.IsOnPeak);

@@ -24,11 +24,7 @@ public sealed partial class Shooter
         var data = Plan(sight, interactive, weaponType);
         bool isHandedOver = false;
         for (var search = Search(data, HandOver); search.MoveNext();) yield return search.Current;
-        if (!data.getHited)
-        {
-            data.hitTime = data.totalTime = MathF.Min(data.totalTime, LongestMiss);
-            data.passed = targetMgr!.PassedBy(data);
-        }
+        if (!data.getHited) data.hitTime = data.totalTime = MathF.Min(data.totalTime, LongestMiss);
         player.curShoot = data;
         if (!isHandedOver) HandOver();
 

@@ -182,24 +182,6 @@ public sealed partial class TargetManager
         return null;
     }
 
-    /// <summary>The target that the line of a shot comes closest to, and where it does.</summary>
-    public ShootResult? PassedBy(ShootData shot)
-    {
-        var line = shot.fireDestPos - shot.firePos;
-        ShootResult? closest = null;
-        foreach (var target in Of(shot.round))
-        {
-            if (target is not { isRealTarget: true, IsDead: false, m_objShape.IsShown: true }) continue;
-            var centre = target.transCenter.Position;
-            float part = Math.Clamp(Vector3.Dot(centre - shot.firePos, line) / MathF.Max(line.LengthSquared(), 1), 0, 1);
-            var at = shot.firePos + part * line;
-            if (closest != null && Vector3.Distance(at, centre) >= closest.hitRelPos.Length()) continue;
-            closest ??= new();
-            (closest.id, closest.hitRealPos, closest.hitRelPos, closest.hitTime) = (target.ID, at, at - centre, part * shot.totalTime);
-        }
-        return closest;
-    }
-
     // ---------------------------------------------------------------- movements
 
     public void PauseRoundAnim(int round)

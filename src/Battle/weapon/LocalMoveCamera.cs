@@ -58,7 +58,6 @@ public sealed partial class LocalMoveCamera : Component
     float between;                              // so far beside a target it looks at a miss
     TrackMethod lastWay;
     bool hasMissed, hasTold;
-    TargetObject? missed;                       // but only just
     Node? m_arrowHeadTrans;
     Routine? ride;
     bool comesClose;
@@ -110,9 +109,8 @@ public sealed partial class LocalMoveCamera : Component
         IsGrand &= !hasMissed;
         back = data.getFinalHitTarget() is { } last && targetMgr.FindObject(data.round, last.id) is { IsBoss: true } or { roleHaemalStrandCtrl: not null } ? 6 : 0;
         (setOut, side) = (Time.Real, -side);
-        missed = null;
-        if (hasMissed) PassBy(data, targetMgr);
-        Goal = data.passed?.hitRealPos ?? m_targetPos;
+        Goal = m_targetPos;
+        if (hasMissed) PassBy(targetMgr.foundRealTarget(data.round));
         if (m_camera.On) m_camera.On = Choose(data, targetMgr);
         if (!m_camera.On) m_trackMethod = TrackMethod.Look;
         if (IsGrand && m_trackMethod == TrackMethod.Look) m_trackMethod = TrackMethod.Follow;
@@ -131,9 +129,8 @@ public sealed partial class LocalMoveCamera : Component
     /// <summary>False when there is nothing worth seeing. The same way comes twice running only if no other is free.</summary>
     bool Choose(ShootData data, TargetManager targets)
     {
-        if (!hasMissed) return ChooseSide(lastWay, data, targets) || ChooseSide(TrackMethod.Invalid, data, targets);
-        m_trackMethod = TrackMethod.Follow;
-        return missed != null && Sees(m_trackMethod, data, targets) && ShowsGoal(m_trackMethod, data, targets);
+        if (hasMissed) m_trackMethod = TrackMethod.Follow;
+        return hasMissed || ChooseSide(lastWay, data, targets) || ChooseSide(TrackMethod.Invalid, data, targets);
     }
 
     /// <summary>Looks from the other side if somebody stands before what is hit.</summary>
@@ -211,9 +208,9 @@ public sealed partial class LocalMoveCamera : Component
         }
     }
 
-    /// <summary>It belongs to what the shot has hit, or only just missed.</summary>
-    bool IsMeant(Node part, ShootData data, TargetManager targets) => missed != null ? part.IsBelow(missed.m_objShape)
-        : data.listResults.Exists(hit => targets.FindObject(data.round, hit.id) is { } target && part.IsBelow(target.m_objShape));
+    /// <summary>It belongs to what the shot has hit.</summary>
+    static bool IsMeant(Node part, ShootData data, TargetManager targets) =>
+        data.listResults.Exists(hit => targets.FindObject(data.round, hit.id) is { } target && part.IsBelow(target.m_objShape));
 
     /// <summary>Where a ride ends, as seen from the end of the shot.</summary>
     Vector3 End(TrackMethod way) => way switch
@@ -224,17 +221,22 @@ public sealed partial class LocalMoveCamera : Component
     };
 
     /// <summary>
-    /// Who has missed sees by how much: he rides to the target that the shot came closest to, between the two, so that one never seems to
-    /// cross the other. Where nothing stands near his line there is nothing to see.
+    /// Who has missed rides to where the shot comes closest to a target. If that is close he sees by how much: he looks between the two, so that one
+    /// never seems to cross the other.
     /// </summary>
-    void PassBy(ShootData data, TargetManager targets)
+    void PassBy(List<TargetObject> targets)
     {
-        side = 1;
-        if (data.passed is { hitRelPos: var off } passed && targets.FindObject(data.round, passed.id) is { } target)
+        var (line, whole, nearest) = (m_targetPos - m_startPos, m_moveTime, float.MaxValue);
+        (side, between) = (1, 0);
+        foreach (var target in targets)
         {
-            missed = off.Length() < Near ? target : null;
-            (m_targetPos, m_moveTime) = (missed?.transCenter.Position ?? passed.hitRealPos, passed.hitTime);
-            between = Math.Clamp(Vector3.Dot(off, Vector3.Transform(Vector3.UnitX, Angles.Look(m_direction))) / 2, -Widest, Widest);
+            if (!target.m_objShape.IsShown) continue;
+            var centre = target.transCenter.Position;
+            float part = Math.Clamp(Vector3.Dot(centre - m_startPos, line) / MathF.Max(line.LengthSquared(), 1), 0, 1);
+            var at = m_startPos + part * line;
+            if (Vector3.Distance(at, centre) is var off && off >= nearest) continue;
+            (nearest, Goal, m_targetPos, m_moveTime) = (off, at, off < Near ? centre : at, part * whole);
+            between = Math.Clamp(Vector3.Dot(at - centre, Vector3.Transform(Vector3.UnitX, Angles.Look(m_direction))) / 2, -Widest, Widest);
         }
         m_midPos = (m_startPos + m_targetPos) / 2;
     }
