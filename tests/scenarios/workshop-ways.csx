@@ -30,7 +30,7 @@ Come(won: 23);
 Tap("BtnWeapon");
 Step(.5);
 Expect(Card().m_guideHand.Shown, "a hand points at the step that he can pay");
-Expect(Card().attributeValue.Text.StartsWith("10<") && Card().attributeValue.Text.Contains("[+5]") && Card().why is { Node.IsShown: true, Text: var back } && back.Contains("faster"), "he reads what it brings, and what it has brought");
+Expect(Card().attributeValue.Text.StartsWith("10<") && Card().attributeValue.Text.Contains("[+5]"), "he reads what it brings");
 Expect(Card().brings.Text == "5 points closer to gold", $"and what that is good for: {Card().brings.Text}");
 for (int level = 1; level <= 10; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Crown };
 Card().UpdateShow();

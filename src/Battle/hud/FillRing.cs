@@ -26,7 +26,7 @@ public sealed class FillRing : Component
         else if (wasFilling && !isFilling) Burst();
         if (!isFilling) return;
         since += Time.Delta;
-        ring.Value = MathF.Min(since / (Seconds * view.shooter.armCtrl.Pace), 1);
+        ring.Value = MathF.Min(since / Seconds, 1);
         Node.Position = view.shooter.eyeCamera.ToScreen(view.shooter.m_transScopePos!.Position) with { Z = 0 };
         if (InputHelper.IsPressed || InputHelper.IsUped) ring.Node.Bump();
     }

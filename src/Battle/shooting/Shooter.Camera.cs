@@ -31,7 +31,6 @@ public sealed partial class Shooter
         }
         var arrow = bowCtrl!.arrowObj!;
         Launch(arrow, data);
-        camTrack.Pace = armCtrl.Pace;
         camTrack.OnTrackEx(data, arrow.m_transHeader, targetMgr!, take || !player.ShootsFast && Kind.IsWatched);
         if (!camTrack.m_camera.On) (eyeCamera.On, gunCamera.On) = (true, true);         // there is nothing to see from close by
     }

@@ -19,7 +19,7 @@ public sealed partial class Shooter
     {
         Trigger.Take(Hold.Shot);
         var player = mCurPlayer!;
-        player.ArrowSpeedFactor = armCtrl.bulletSpeed / armCtrl.Pace;
+        player.ArrowSpeedFactor = armCtrl.bulletSpeed;
         bool interactive = Look(fireStartPos, out var sight);
         var data = Plan(sight, interactive, weaponType);
         bool isHandedOver = false;

@@ -155,7 +155,7 @@ public sealed partial class ArmController
     /// <summary>Works the bolt.</summary>
     public void OnReload()
     {
-        if (IsNew) armView!.Reload(() => PlayReloadSound(0, 1), 1 / Pace);
+        if (IsNew) armView!.Reload(() => PlayReloadSound(0, 1));
     }
 
     /// <summary>Puts a whole clip into a machine gun.</summary>
@@ -172,7 +172,7 @@ public sealed partial class ArmController
     /// <summary>Puts some bullets in.</summary>
     public void OnWeaponFill(int costBullets, Action<int>? onFillEnterOnce, Action? onFillExitOnce)
     {
-        if (IsNew) armView!.Fill(costBullets, () => onFillEnterOnce?.Invoke(costBullets), onFillExitOnce, ArmView.LongestFill * Pace);
+        if (IsNew) armView!.Fill(costBullets, () => onFillEnterOnce?.Invoke(costBullets), onFillExitOnce);
         else
         {
             onFillEnterOnce?.Invoke(costBullets);

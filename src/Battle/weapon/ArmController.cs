@@ -67,9 +67,6 @@ public sealed partial class ArmController : Component
 
     bool IsNew => armView is { testNewModel: true };
 
-    /// <summary>What its player waits for the next shot, of the time that one without steps takes. In the race all are as quick.</summary>
-    public float Pace { get; private set; } = 1;
-
     public bool isAiming => armView?.isAiming ?? false;
 
     /// <summary>It still recoils, or hands are at work on it.</summary>
@@ -94,10 +91,9 @@ public sealed partial class ArmController : Component
 
     public static string GetWeaponSrc(int weaponId) => $"Prefabs/{DataManager.Instance.csvData?.GetWeaponByid(weaponId)?.srcName}";
 
-    /// <summary>Shows what the player's upgrades have brought, and is as quick as they make it.</summary>
+    /// <summary>Shows what the player's upgrades have brought.</summary>
     public void InitWeaponParts(int weaponID)
     {
-        Pace = WayToPlay.Now.HasRivals ? 1 : 1 - WeaponAttributeData.QuickerBy(weaponID) * .01f;
         int sum = Player.instance.GetWeaponAttributeSumLevel(weaponID);
         for (int i = 0; i < muzzleBulletEffect?.Children.Count; i++) muzzleBulletEffect.Children[i].Shown = i < sum;         // a colour for each
         foreach (var row in TableData.Now.WeaponPart)

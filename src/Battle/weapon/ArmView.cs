@@ -9,7 +9,7 @@ namespace vettle;
 /// </summary>
 public sealed class ArmView : Component
 {
-    public const float LongestFill = .85f;         // seconds: nobody waits longer for a full clip
+    const float LongestFill = .85f;         // seconds: nobody waits longer for a full clip
 
     public Machine? _anim;
     public bool testNewModel = true;        // false: the weapon has named clips instead, and every question is answered with no
@@ -51,10 +51,10 @@ public sealed class ArmView : Component
 
     public void Fire() => _anim?.Trigger("Fire");
 
-    public void Reload(Action? onceCallback, float quicker = 1)
+    public void Reload(Action? onceCallback)
     {
         onShootReloadOnce = onceCallback;
-        SetFillWeaponSpeed(quicker);
+        SetFillWeaponSpeed(1);
         _anim?.Trigger("Reload");
     }
 

@@ -80,7 +80,7 @@ public sealed partial class LocalMoveCamera
     bool IsHurried(float elapsed) => InputHelper.IsPress && elapsed > (m_arrowHeadTrans is { IsShown: true } ? .1f : 0);
 
     /// <summary>Real seconds that are left for what is seen of a hit or a miss.</summary>
-    float Shows(float least, float longest) => m_camera.On ? MathF.Max(least * Pace, longest * Pace - (Time.Real - setOut)) : Unseen * Pace;
+    float Shows(float least, float longest) => m_camera.On ? MathF.Max(least, longest - (Time.Real - setOut)) : Unseen;
 
     IEnumerator<Wait> AfterHit(ArrowObject arrow, ShootData data, TargetManager targets, float deepest)
     {

@@ -38,9 +38,6 @@ public sealed partial class LocalMoveCamera : Component
     /// <summary>May bring another ride for a shot that hits: its head and how deep the eye may go are known.</summary>
     public static Func<LocalMoveCamera, ShootData, Node?, float, IEnumerator<Wait>?> Other { get; set; } = static (_, _, _, _) => null;
 
-    /// <summary>What this player waits of the usual time.</summary>
-    public float Pace { get; set; } = 1;
-
     /// <summary>Time is slow for the next shot.</summary>
     public bool IsSlow { get; set; }
 
@@ -52,7 +49,7 @@ public sealed partial class LocalMoveCamera : Component
 
     Vector3 m_startPos, m_midPos, m_targetPos, m_direction, original_world_Pos;
     float m_maxTrackerZ, m_moveTime, m_fGroundMaxHeight, setOut;
-    float lasts;                                // real seconds for this ride, at the usual pace
+    float lasts;                                // real seconds for this ride
     float back;                                 // so much farther away from whoever has hearts to show
     int side = 1;                               // from which it looks: the other one each time
     float between;                              // so far beside a target it looks at a miss
@@ -104,7 +101,7 @@ public sealed partial class LocalMoveCamera : Component
         m_moveTime = goesThrough ? data.listResults[0].hitTime : data.hitTime;
         var way = m_targetPos - m_startPos;
         m_direction = way.Length() > 1e-5f ? Vector3.Normalize(way) : Vector3.Zero;
-        lasts = MathF.Min(Longest, Stays + Flies * m_moveTime / Pace / MathF.Max(way.Length(), 1));
+        lasts = MathF.Min(Longest, Stays + Flies * m_moveTime / MathF.Max(way.Length(), 1));
         (hasMissed, hasTold) = (!data.getHited, false);
         IsGrand &= !hasMissed;
         back = data.getFinalHitTarget() is { } last && targetMgr.FindObject(data.round, last.id) is { IsBoss: true } or { roleHaemalStrandCtrl: not null } ? 6 : 0;

@@ -6,7 +6,7 @@ namespace vettle;
 /// </summary>
 public static class WeaponAttributeData
 {
-    const int Power = 6, QuickestBy = 40;
+    const int Power = 6;
 
     /// <summary>The value of one kind for a weapon at its present upgrades; 0 when it has none of that kind.</summary>
     public static int GetWeaponAttributeValue(int weaponID, int attributeType)
@@ -22,10 +22,6 @@ public static class WeaponAttributeData
     /// <summary>How strong it is with all upgrades.</summary>
     public static int MostOf(WeaponDefine weapon) =>
         weapon.properties is [var id, ..] ? Player.instance.GetAttributeInfo(id, Player.instance.GetAttributeInfo(id, 0).maxLevel).value : 0;
-
-    /// <summary>By how many percent its steps, and so many more, shorten the time from a shot with a weapon to the next one. The first are felt most.</summary>
-    public static int QuickerBy(int weaponID, int more = 0) => TableData.Now.WeaponProperty.Find(row => row.ID == weaponID) is { maxLevel: > 0 and var most }
-        ? (int)(QuickestBy * MathF.Sqrt(Math.Min(Player.instance.GetWeaponAttributeSumLevel(weaponID) + more, most) / (float)most)) : 0;
 
     /// <summary>How strong the best of a type is that the player has, besides one; 0 when he has no other.</summary>
     public static int BestPower(int weaponType, WeaponDefine? besides = null) => TableData.Now.Weapon

@@ -119,9 +119,8 @@ public sealed class WeaponLarge : Component
         startBar.Show(points = now.value, next, weapon.weaponType);
         bool isInUse = Player.IsWeaponInUse(weapon.id);
         bool comesBack = isInUse && Player.CanImprove(weapon.id) && Payment.IsPaidBack(weapon) && !Player.IsWeaponOwn(weaponDataArray[weaponType][^1].id);
-        int back = isOwn ? Payment.BackWith(weapon) : 0, quicker = isInUse ? WeaponAttributeData.QuickerBy(weapon.id) : 0;
-        (why.Node.Shown, why.Icon, why.Text) = (!isInUse || comesBack || quicker > 0, null, quicker > 0 ? Words.Of("Now reloads {0}% faster, and shoots in more colours", quicker)
-            : comesBack ? Words.Of("You get this price back with your next rifle")
+        int back = isOwn ? Payment.BackWith(weapon) : 0;
+        (why.Node.Shown, why.Icon, why.Text) = (!isInUse || comesBack, null, comesBack ? Words.Of("You get this price back with your next rifle")
             : Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
         if (back > 0) why.ShowCoinsBack(back);
         int gains = next - (isOwn ? now.value : WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));

@@ -1,9 +1,10 @@
-// Each step of a weapon is felt in the hand: the next shot may follow sooner, with all that hands do in between, and has a colour more. In the race
-// all are as quick.
+// Each step of a weapon gives its shots a colour more, and makes nothing quicker: the next shot may follow as soon as before.
 #load "../showroom/battle.csx"
 using QV.Util;
 using QVCore;
 using vettle;
+
+const float Luck = .06f;                        // no ride is exactly as long as another
 
 var save = Player.instance;
 var can = Put(1, "can_1", 0, 9, 55);
@@ -14,20 +15,14 @@ foreach (int weapon in new[] { Arsenal.FirstRifle, Arsenal.FirstShotgun })
     save.SetWeaponOwn(weapon);
     save.SetWeaponInUse(weapon);
     var (shooter, targets) = weapon == Arsenal.FirstRifle ? Fight("1", can) : Fight("1");
-    float first = Round(), before = first;
+    float first = Round();
     while (save.CanImprove(weapon))
     {
         save.Improve(weapon);
         shooter.armCtrl.InitWeaponParts(weapon);
         float now = Round();
-        Expect(now < before, $"step {save.GetWeaponAttributeSumLevel(weapon)} of weapon {weapon} makes {now:0.00} s of {before:0.00} s");
-        if (before == first) Expect(now < first * .92f, "one feels the first one at once");
-        before = now;
+        Expect(MathF.Abs(now / first - 1) < Luck, $"step {save.GetWeaponAttributeSumLevel(weapon)} of weapon {weapon} makes {now:0.00} s of {first:0.00} s");
     }
-    Expect(before < first * .8f, $"{first:0.00} s have become {before:0.00} s");
-    Core.Player.create(0, 0, 0, 0, Stage, Hand.RightHand, default, default, null, true, 0);
-    shooter.armCtrl.InitWeaponParts(weapon);
-    Expect(shooter.armCtrl.Pace == 1, "nobody buys himself a better time in the race");
     Core.Player.maxlevel = 1;
     Core.ResLoader.LoadSceneAsync("Game");
     Until(() => World.FindAny<GameView>() != null, 5);
