@@ -97,7 +97,6 @@ public sealed partial class ShootView
             CurPlayer.useItemCurShootCount = isGrenade ? 1 : (int)item.itemParam2;
             if (!isGrenade) return;
             grenadeEffectCtrl = Resources.Load<Node>(Range)?.Instantiate(shooter.Node.Parent).Get<GrenadeAttackRangeCtrl>();
-            grenadeEffectCtrl?.shooter = shooter;
             shooter.OnTouchStart += MarkLanding;
         });
     }

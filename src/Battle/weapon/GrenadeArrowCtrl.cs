@@ -12,7 +12,7 @@ public sealed class GrenadeArrowCtrl : Component
     public ArmController armCtrl = null!;
     public Node arrow = null!;                  // what flies
     public Node? loop;                          // the pin
-    public float attackRadius = .8f, attackHeight = 2;      // in the weapon's own size
+    public float attackRadius = .5f, attackHeight = 2;      // in the weapon's own size
 
     Vector3 mStartPos, mMiddlePos, mEndPos;
     float elapsed, flight;
@@ -129,18 +129,15 @@ public sealed class GrenadeArrowCtrl : Component
     }
 }
 
-/// <summary>Marks where a grenade will burst: beside whoever is close to the crosshair, or on the ground.</summary>
+/// <summary>Marks on the ground where a grenade will land.</summary>
 public sealed class GrenadeAttackRangeCtrl : Component
 {
     const float Above = 10;                     // from where the ground is looked for
-    const float Close = 3;                      // so far beside the line of sight somebody still is in it
 
     public Node effect = null!;
     public float mBeyondLength = 20;            // the nearest place
-    public IShooter? shooter;                   // who throws it
 
     float mDistanceMaxTarget;
-    Vector3 ground;                             // where it lands when nobody is in sight
 
     protected override void Created()
     {
@@ -175,31 +172,8 @@ public sealed class GrenadeAttackRangeCtrl : Component
     void Put(float yaw, float depth)
     {
         var place = Node.Position + Vector3.Transform(new(0, 0, depth + mBeyondLength), Angles.Turn(0, yaw));
-        if (Physics.Ray(place with { Y = place.Y + Above }, -Vector3.UnitY, 100, out var floor)) place = floor.Point;
-        ground = place + new Vector3(0, .1f, 0);
-        LateUpdate();
-    }
-
-    protected override void LateUpdate()
-    {
-        if (effect.Shown) (effect.Position, effect.Rotation) = (InSight ?? ground, Quaternion.Identity);
-    }
-
-    /// <summary>The place in his sight beside the target that is closest to it.</summary>
-    Vector3? InSight
-    {
-        get
-        {
-            if (shooter is not { mCurPlayer: { } player } || TargetManager.Instance(null) is not { } targets) return null;
-            var (from, nearest, least) = (Camera.Main!.Node.Position, (Vector3?)null, Close);
-            var way = Vector3.Normalize(shooter.EndOfSight() - from);
-            foreach (var target in targets.GetRoundTargets(player.curRound))
-            {
-                if (target is not { isRealTarget: true, IsFriend: false, IsDead: false, m_objShape.IsShown: true }) continue;
-                var place = from + way * Vector3.Dot(target.transCenter.Position - from, way);
-                if (Vector3.Distance(place, target.transCenter.Position) is var off && off < least) (nearest, least) = (place, off);
-            }
-            return nearest;
-        }
+        if (Physics.Ray(place with { Y = place.Y + Above }, -Vector3.UnitY, 100, out var ground, Layers.Mask("Ground"))) place = ground.Point;
+        effect.Position = place + new Vector3(0, .1f, 0);
+        effect.Rotation = Quaternion.Identity;
     }
 }
