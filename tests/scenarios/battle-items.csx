@@ -1,4 +1,4 @@
-// Items that the player brings into a level work by themselves: one slows the targets, one is thrown, one shoots six times. His own
+// Items that the player brings into a level work by themselves: one slows the targets, one is thrown, one shoots three times. His own
 // weapon stays his.
 using QV.Util;
 using QVCore;
@@ -51,10 +51,10 @@ while (TargetManager.Instance(null)!.foundRealTarget(0).FirstOrDefault() is { } 
     int left = battle.useItemCurShootCount;
     Expect(battle.curScore == before, "its points come later");
     Aim(next.m_objShape);
-    if (left == 9) Shot("pistol");
+    if (left == 3) Shot("pistol");
     Release();
     Until(() => battle.useItemCurShootCount < left, 5);
-    Expect(battle.useItemCurShootCount == left - 3, "a volley has three bullets");
+    Expect(battle.useItemCurShootCount == left - 1 && battle.curShootDataDict.Count == 3, "a volley is one shot, and has three bullets");
     Expect(next.IsDead, "the first of them goes where it is aimed");
     Until(() => shooter.Status == Shooter.Shoot_Status.Idle || shooter.isStopShoot, 5);
 }

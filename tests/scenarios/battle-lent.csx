@@ -7,7 +7,7 @@ const int Pistol = 908, Shells = 902;
 var save = Player.instance;
 int own = save.GetWeaponInUse(Global.WeaponType.Riflt), power = save.GetWeaponSaveInfo(own).AttributeLevel[0].AttributeID;
 save.SetWeaponInfo(own, power, 2);
-tables.GetLevelItemByID(Pistol)!.itemParam2 = 3;            // a single volley
+tables.GetLevelItemByID(Pistol)!.itemParam2 = 1;            // a single volley
 UIManager.ChosenItems.AddRange([Pistol, Shells]);
 var (shooter, targets) = Fight("1|2", Put(1, "plate_1", 0, 8, 60), Put(2, "plate_1", 5, 8, 60));
 var player = shooter.mCurPlayer!;
@@ -18,7 +18,7 @@ Step(1);
 int brings = save.GetAttributeInfo(power, 2).value;
 Expect(player.curScore == brings, $"his own weapon's {brings} points are there before he shoots, not {player.curScore}");
 var clip = Find<MagazineClipController>("clip")!;
-Expect(clip.count.Text == $"{player.ShotsLeft}" && clip.lent.IsShown && clip.lentCount.Text == "3", $"his own shots wait, beside three of the pistol: {clip.count.Text}");
+Expect(clip.count.Text == $"{player.ShotsLeft}" && clip.lent.IsShown && clip.lentCount.Text == "1", $"his own shots wait, beside one of the pistol: {clip.count.Text}");
 Shot("lent");
 Aim(targets.GetRoundTargets(0)[0].m_objShape);
 Release();

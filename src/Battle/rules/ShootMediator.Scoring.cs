@@ -92,7 +92,7 @@ public sealed partial class ShootMediator
                 hits++;
             }
         }
-        if (CurPlayer.useItemCurShootCount > CurPlayer.curShootDataDict.Count && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
+        if (CurPlayer.useItemCurShootCount > 1 && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
         gained = WithItems(ofVolleys);
         if (gained == 0)
         {

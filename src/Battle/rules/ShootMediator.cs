@@ -128,7 +128,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         bool isCleared = Targets.checkRoundTarget(CurPlayer.curRound);
         bool isOver = isSpent || isCleared && IsLastRound || HasWon && (!isCleared || CrownTakesDoubles);
         if (isCleared && !isOver && MaxRound > 0) NextRound();
-        if (isLent) CurPlayer.useItemCurShootCount -= CurPlayer.HasPistol ? CurPlayer.curShootDataDict.Count : 1;
+        if (isLent) CurPlayer.useItemCurShootCount--;
         if (isOver)
         {
             bool isLost = !isCleared && !CurPlayer.IsTimed && !CurPlayer.way.HasOwnBullets && CurPlayer.curScore < Copper;

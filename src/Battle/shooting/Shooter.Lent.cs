@@ -20,7 +20,7 @@ public sealed partial class Shooter
         bool interactive = LetThrough(true);
         var aim = EndOfSight();
         float radius = Vector3.Distance(fireStartPos, aim) * Spread;
-        var sights = new ShootResult_Raycast[Math.Clamp(armCtrl.bulletsInOneShoot, 1, Math.Max(player.useItemCurShootCount, 1))];
+        var sights = new ShootResult_Raycast[armCtrl.bulletsInOneShoot];
         for (int i = 0; i < sights.Length; i++)
         {
             var beside = i == 0 ? Vector3.Zero : new(Chance.Between(-radius, radius), Chance.Between(-radius, radius), 0);
