@@ -126,7 +126,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         Engine.Sound.IsClose |= !CurPlayer.way.HasOwnBullets && CurPlayer.ShotsLeft <= CurPlayer.initedArrowCnt / 3 || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold * 2 / 3;
         bool isSpent = !CurPlayer.way.HasOwnBullets && CurPlayer.ShotsLeft == 0;
         bool isCleared = Targets.checkRoundTarget(CurPlayer.curRound);
-        bool isOver = isSpent || isCleared && IsLastRound || HasWon && (!isCleared || CrownTakesDoubles);
+        bool isOver = isSpent || isCleared && IsLastRound || HasWon && !isCleared;
         if (isCleared && !isOver && MaxRound > 0) NextRound();
         if (isLent) CurPlayer.useItemCurShootCount--;
         if (isOver)
