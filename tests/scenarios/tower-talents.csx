@@ -26,7 +26,7 @@ var after = Feel();
 Print($"{before}\n{after}");
 bool Is(float now, float share, float was) => MathF.Abs(now - was * share) < .001f * was;
 Expect(Is(after.Wind, .2f, before.Wind), "the wind is weaker");
-Expect(Is(after.Scope, .68f, before.Scope), "the scope brings targets half as close again");
+Expect(Is(after.Scope, .8f, before.Scope), "the scope brings targets closer by a quarter");
 Expect(Is(after.Ring, 1.6f, before.Ring), "the shotgun spreads wider");
 Expect(Is(after.Heart, .4f, before.Heart), "hearts come sooner");
 Expect(after.Coins == 1400, "levels pay more");

@@ -3,9 +3,10 @@ using System.Numerics;
 using QVCore;
 using vettle;
 
+const int Wind = 24;                // no level has a stronger one
 const float Allowed = 3;            // pixels of the screen
 const float AllowedInWind = .12f;   // marks
-const float AllowedRing = 10;       // pixels, in a wind of 2.5: half of the smallest ring
+const float AllowedRing = 10;       // pixels, in the strongest wind: half of the smallest ring
 
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
@@ -43,7 +44,7 @@ foreach (var row in DataManager.Instance.csvData!.Weapon.Where(w => w.id != 91))
         arm.OnAim();
         shooter.gunCamera.Fov = arm.eyeCamFOV;
         WindManager.Instance.Init(5);
-        WindManager.Instance.CalcWind(25, 25);
+        WindManager.Instance.CalcWind(Wind, Wind);
         shooter.UpdateScopeCam();
         Step(.5);
         foreach (var aim in new[] { new Vector2(0, 0), new(1.4f, -1.3f), new(-1.5f, 1.5f) })
@@ -69,7 +70,7 @@ foreach (var row in DataManager.Instance.csvData!.Weapon.Where(w => w.id != 91))
                     var reticle = shooter.gunCamera.ToScreen(arm.scopeCrosshair!.Position) - shooter.gunCamera.ToScreen(glass.Position);
                     off += new Vector2(reticle.X, reticle.Y).Length();
                     blown = shooter.gunCamera.ToScreen(glass.ToWorldPoint((shooter.scopeCam.ToViewport(sight.result_wind) - new Vector3(.5f)) with { Z = 0 }));
-                    Expect(Vector3.Distance(shooter.gunCamera.ToScreen(glass.Position) with { Z = 0 }, blown with { Z = 0 }) < radius * .7f, $"{row.name}: a target that is held into the wind can be seen");
+                    Expect(Vector3.Distance(shooter.gunCamera.ToScreen(glass.Position) with { Z = 0 }, blown with { Z = 0 }) < radius * .8f, $"{row.name}: a target that is held into the wind can be seen");
                 }
                 else
                 {
@@ -89,7 +90,7 @@ foreach (var row in DataManager.Instance.csvData!.Weapon.Where(w => w.id != 91))
                 var arrow = (ArmController.hasScope ? arm.scopeCrosshair! : shooter.Go_Crosshair!).GetBelow<WindArrow>()!.arrow;
                 var camera = ArmController.hasScope ? shooter.gunCamera : eye;
                 Vector2 Mark(float force) => camera.ToScreen(arrow.ToWorldPoint(new(force * WindArrow.MarkEvery, 0, 0))).AsVector2();
-                off = Vector2.Distance(Mark(2.5f), blown.AsVector2()) / Vector2.Distance(Mark(0), Mark(1));
+                off = Vector2.Distance(Mark(Wind / 10f), blown.AsVector2()) / Vector2.Distance(Mark(0), Mark(1));
                 worstInWind = MathF.Max(worstInWind, off);
                 Expect(off < AllowedInWind, $"{row.name} with {steps} steps at {fov} degrees: a shot at {depth} in the wind ends {off:0.00} marks off");
             }

@@ -167,26 +167,16 @@ public sealed partial class Shooter
 
     // ---------------------------------------------------------------- the scope
 
-    /// <summary>
-    /// Puts the eye of the scope where the crosshair is. Talent brings the target closer, but never closer than the wind allows.
-    /// </summary>
+    /// <summary>Puts the eye of the scope where the crosshair is. Where there is a tower it begins with a wider view, and talent brings targets closer.</summary>
     public void UpdateScopeCam()
     {
         const int Zoom = 2;
         var feel = GamePredata.Instance;
         if (feel.CrosshairTrans is { } place)
             scopeCam.Node.LocalPosition = new(place.position.X, place.position.Y, scopeCam.Node.LocalPosition.Z);
-        int level = ContrastTest.AddDungeonExpedition ? Player.instance.GetTalentSkills(Zoom) : 0;
-        float closer = level > 0 && DataManager.Instance.csvData?.GetTalentByID(Zoom) is { } talent ? level * talent.increaseParam * .01f : 0;
-        scopeCam.Fov = MathF.Max(feel.ScopeFOVMax * (1 - closer), NarrowestFov(1));
-    }
-
-    /// <summary>In a narrower picture, so wide for its height, who holds against the wind would lose his target from sight.</summary>
-    float NarrowestFov(float wide)
-    {
-        const float MostAside = .6f;            // of half the picture
-        float aside = WindManager.Instance.realWindWithBuff.Length() / m_transCrosshairPos.LocalPosition.Z;
-        return 2 * MathF.Atan(aside / MostAside / wide) / Angles.Degree;
+        float missing = ContrastTest.AddDungeonExpedition && TableData.Now.GetTalentByID(Zoom) is { maxLevel: > 0 and var most }
+            ? 1 - (float)Player.instance.GetTalentSkills(Zoom) / most : 0;
+        scopeCam.Fov = float.Lerp(feel.ScopeFOVMax, feel.ScopeFOVMin, missing);
     }
 
     public void InitScopeCam(int weaponId)

@@ -31,7 +31,7 @@ public sealed partial class Shooter
     {
         yield return Wait.Seconds(GamePredata.Instance.ShootingFocusDelay);
         if (!mCurPlayer!.IsLent) SoftenField();
-        float eyeFov = MathF.Min(restingFov, MathF.Max(restingFov / armCtrl.eyeZoom, NarrowestFov(Camera.ScreenWidth / Camera.ScreenHeight)));
+        float eyeFov = MathF.Min(restingFov, MathF.Max(restingFov / armCtrl.eyeZoom, NarrowestFov));
         for (var zoom = Zoom(seconds, fov, z, eyeFov); zoom.MoveNext();) yield return zoom.Current;
         if (Status == Shoot_Status.Aiming)
         {
@@ -40,6 +40,17 @@ public sealed partial class Shooter
             PlayOnce(SoundEnum.SE_BINGOLINE);
         }
         aimStatus = Aiming_Status.Aim_End;
+    }
+
+    /// <summary>In a narrower picture, who holds against the wind would lose his target from sight.</summary>
+    float NarrowestFov
+    {
+        get
+        {
+            const float MostAside = .6f;        // of half the picture
+            float aside = WindManager.Instance.realWindWithBuff.Length() / m_transCrosshairPos.LocalPosition.Z;
+            return 2 * MathF.Atan(aside / MostAside * Camera.ScreenHeight / Camera.ScreenWidth) / Angles.Degree;
+        }
     }
 
     /// <summary>Brings weapon and eye closer or back, quickly at first.</summary>
