@@ -2,8 +2,8 @@ using Engine;
 using vettle;
 
 /// <summary>
-/// The shots that are left, as a number beside one cartridge. Only where they are endless, each one of the clip is seen. Those of a lent weapon are
-/// counted above them, for they cost none of his own.
+/// The shots that are left, as a number beside one cartridge; with a shotgun those in the clip, and the rest. Only where they are endless, each one
+/// of the clip is seen. Those of a lent weapon are counted above them, for they cost none of his own.
 /// </summary>
 public sealed class MagazineClipController : Component
 {
@@ -19,7 +19,7 @@ public sealed class MagazineClipController : Component
     public void OnInit(PlayerInfo curPlayer)
     {
         player = curPlayer;
-        shells.Init(0, player.IsTimed && !player.Kind.FiresOn ? Math.Max(player.currClipCapcity, 1) : 1);        // two amounts side by side are a riddle
+        shells.Init(0, player.IsTimed && !player.Kind.FiresOn ? Math.Max(player.currClipCapcity, 1) : 1);
         shells.SetIcon(Resources.Load<Sprite>(player.Cartridge));
         ShowCurrBullets();
     }
@@ -43,11 +43,10 @@ public sealed class MagazineClipController : Component
     public void ShowCurrBullets()
     {
         const string Endless = "∞";
-        int clip = Math.Max(player.bulletsInClip, 0);
-        string left = player.Kind.FiresOn ? $"{clip}" : player.IsTimed ? Endless : $"{player.ShotsLeft - player.FriendsShotsLeft}";
+        int clip = Math.Max(player.bulletsInClip, 0), left = player.ShotsLeft - player.FriendsShotsLeft, first = Math.Min(clip, left);
         friend.ShowShotsOfFriend(player.FriendsShotsLeft);
         caption.Shown = !player.Kind.FiresOn && !friend.Node.Shown;
-        count.Text = left;
+        count.Text = player.Kind.FiresOn ? $"{clip}" : player.IsTimed ? Endless : player.Kind.Spreads ? $"{first}/{left - first}" : $"{left}";
         shells.showCurrentArrow(shells.MaxArrowCount - clip);
         if (player.IsLent) (lentCount.Text, lentWeapon.Sprite) = ($"{player.useItemCurShootCount}", player.weapon?.Picture);
         if (player.IsLent && !lent.Shown) lent.Pop();

@@ -77,14 +77,14 @@ public sealed class RewardInfoContrl : Component
         if (Shooter.Trigger.Has(QV.Util.Hold.Loading) || CurPlayer.IsTimed && !view.timerEnable || Type == Enum_RewardItemType.None) return;
         isLoadedReward = false;
         btnAD.promise = BonusPanel.Say(Type);
-        btnAD.gain = Resources.Load<Sprite>(Type switch
+        var face = btnAD.Get<Label>()!;
+        face.Text = BonusPanel.Amount(Type);
+        btnAD.gain = face.Icon = Resources.Load<Sprite>(Type switch
         {
             Enum_RewardItemType.Time => "alarm",
             Enum_RewardItemType.Bullet => "shells",
             _ => "spread",
         });
-        var face = btnAD.Get<Label>()!;
-        (face.Text, face.Icon) = Type == Enum_RewardItemType.AttackRange ? (Words.Of("Wide spread"), null) : (BonusPanel.Amount(Type), btnAD.gain);
         btnAD.Node.Shown = true;
     }
 

@@ -33,8 +33,7 @@ public sealed class ScoreInfo : Component
 
     static void Ask(Node medal, int score) => medal.Find(Takes)!.Get<Label>()!.Text = $"{score}";
 
-    /// <summary>Three medals say themselves what they take, a single goal stands beside the points.</summary>
-    void Tell(int score) => Score.Text = goal == null ? Words.Number(score) : $"{Words.Number(score)}/{Words.Number(mTopScore)}";
+    void Tell(int score) => Score.Text = $"{Words.Number(score)}/{Words.Number(mTopScore)}";
 
     /// <summary>After a shot. The bar never goes back, unless there is one goal: on the tower points can be lost.</summary>
     public void showCurrentScore(PlayerInfo curPlayer, bool isBelleDie)

@@ -54,12 +54,8 @@ public sealed partial class ShootView
     void ILevelView.SpeakOf(Vector3 hit) => ringUI.Place = hit;
     void ILevelView.ShowPoints(int points, int hits, bool isCombo, Global.WeaponType weapon)
     {
-        if (boss == null) ringUI.ShowRingNum(points, hits, isCombo, weapon, !isCombo && points > 0 && HitsBest);
+        if (boss == null) ringUI.ShowRingNum(points, hits, isCombo, weapon);
     }
-
-    /// <summary>The last shot has met one target alone, where that pays most.</summary>
-    bool HitsBest => CurPlayer is { HasPistol: false, curShoot.listResults: [var hit] }
-        && targetMgr.foundTarget(CurPlayer.curRound, hit.hitCollider)?.targetCtrl?.IsBest(hit.hitScore) == true;
 
     void ILevelView.AfterBonus(Action decide) => rewardCtrl.Decide(decide);
     void ILevelView.ShowCoins(int coins) => ringUI.ShowCoins(coins);
@@ -115,7 +111,7 @@ public sealed partial class ShootView
 
     public void ShowCurrBullets(PlayerInfo curPlayer) => clipController.ShowCurrBullets();
 
-    /// <summary>A shot has hit several targets: each says what it brings, and the crown gets its energy.</summary>
+    /// <summary>A shot has hit several targets: each says what it brings. On the map a word tells of it, and the crown gets its energy.</summary>
     public void ShowCombo(ShootData shot, Func<int, int> worth)
     {
         Vector3 middle = default;
@@ -125,6 +121,7 @@ public sealed partial class ShootView
             middle += at / shot.listResults.Count;
             if (hit.hitScore > 0 && boss == null) floatingWordContrl.FloatingPoints(worth(hit.hitScore), at, ringUI.points.Node);
         }
+        if (!CurPlayer.way.HasMedals) return;
         floatingWordContrl.FloatingWordsWithCombo(middle, shot.Doubles);
         if (hasCrown) energyLands = Time.Now + EnergyTakes;
         int had = CurPlayer.combo - shot.Doubles, cells = Math.Min(CurPlayer.combo, scoreView.crownAccessInfo.crownPower) - had;

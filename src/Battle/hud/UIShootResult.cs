@@ -8,10 +8,9 @@ public sealed class UIShootResult : Component
     const float Read = .6f, ReadPraise = .8f, Goes = .25f;
     const float Apart = 90;                     // from the middle to where it says how many there were
     const int Rim = 5;                          // points for the worst hit
-    const float Praise = 52, Reason = 36;       // sizes of a word
     const float Swells = 1.2f;                  // so much wider is a word of praise for a moment
 
-    static readonly Color Won = new(1, .88f, .4f), Poor = new(.96f, .92f, .8f), Best = new(1, .72f, .16f), Missed = new(.86f, .92f, 1);
+    static readonly Color Won = new(1, .88f, .4f), Poor = new(.96f, .92f, .8f), Missed = new(.86f, .92f, 1);
 
     public ClipPlayer animCtrl = null!;
     public Label points = null!, comboCount = null!, achievement = null!;
@@ -24,17 +23,15 @@ public sealed class UIShootResult : Component
     /// <summary>What the shot has met; none: the result stands where its layout puts it.</summary>
     public Vector3? Place { get; set; }
 
-    /// <summary>Shows points, with praise for more than one target, or with the reason why another hit on the same target brings less. Tells for how long.</summary>
-    public float ShowRingNum(int num, int countOfHit, bool isMakeAchievement, Global.WeaponType type, bool isBest = false)
+    /// <summary>Shows points, with praise for more than one target. Tells for how long.</summary>
+    public float ShowRingNum(int num, int countOfHit, bool isMakeAchievement, Global.WeaponType type)
     {
         if (num < 0 && WayToPlay.Now.FriendCosts == 0) return 0;
         bool isPoor = !isMakeAchievement && num <= Rim;
-        (points.Text, points.Colour) = (num < 0 ? Words.Number(num) : $"+{Words.Number(num)}", num < 0 ? Missed : isBest ? Best : isPoor ? Poor : Won);
-        achievement.Text = isBest ? Words.Of("BEST SPOT!") : !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });
-        achievement.Size = isBest ? Reason : Praise;
+        (points.Text, points.Colour) = (num < 0 ? Words.Number(num) : $"+{Words.Number(num)}", num < 0 ? Missed : isPoor ? Poor : Won);
+        achievement.Text = !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });
         comboCount.Text = isMakeAchievement && !WeaponKind.Of(type).Spreads ? $"x {countOfHit}" : "";
-        return Play(achievement.Text != "" ? "ShootResult_achievement" : "ShootResult_Show", isBest ? 1.5f : isPoor ? .9f : 1.15f,
-            isMakeAchievement ? ReadPraise : Read);
+        return Play(isMakeAchievement ? "ShootResult_achievement" : "ShootResult_Show", isPoor ? .9f : 1.15f, isMakeAchievement ? ReadPraise : Read);
     }
 
     /// <summary>Shows coins that a hit pays. They are put aside already.</summary>

@@ -32,8 +32,8 @@ public sealed class RoleHaemalStrandCtrl : Component
 }
 
 /// <summary>
-/// A heart for each hit that somebody bears. They come into view with a hit: one breaks, and the last one beats. Those of a boss are there
-/// from the start, until the last one is broken.
+/// A heart for each hit that somebody bears before the last one. They come into view with a hit: one breaks, and the last one beats. A boss has one
+/// for the last hit, too, and his are there from the start, until all are broken.
 /// </summary>
 public sealed class HaemalStrandInfo : Component
 {
@@ -47,9 +47,11 @@ public sealed class HaemalStrandInfo : Component
 
     public void OnInit(int life)
     {
-        for (int i = 0; i < life; i++) cells.Add(cell.Instantiate(row));
+        for (int i = 0; i < HeartsOf(life); i++) cells.Add(cell.Instantiate(row));
         Node.Shown = ofBoss;
     }
+
+    int HeartsOf(int life) => ofBoss ? life : life - 1;
 
     /// <summary>How many are broken.</summary>
     public int Broken => cells.Count(static cell => !cell.Children[0].Shown);
@@ -61,16 +63,16 @@ public sealed class HaemalStrandInfo : Component
     /// <param name="mCurrHp">Lives that are left.</param>
     public void OnBeingHit(int mCurrHp)
     {
-        int last = ofBoss ? 0 : 1;
-        if (mCurrHp < last || mCurrHp >= cells.Count) return;
+        int left = HeartsOf(mCurrHp);
+        if (left < 0 || left >= cells.Count) return;
         Node.Shown = true;
-        for (int i = mCurrHp; i < cells.Count && cells[i].Children[0] is { Shown: true } whole; i++)
+        for (int i = left; i < cells.Count && cells[i].Children[0] is { Shown: true } whole; i++)
         {
             var broken = cells[i].Children[1];
             (whole.Shown, broken.Shown) = (false, true);
             broken.Bump(1.5f);
         }
-        if (mCurrHp == 1) for (int i = 1; i <= AllBeats; i++) Tween.After(i * Beats, () => cells[0].Bump(1.4f), Node);
-        if (mCurrHp == last) Tween.After(Stays, () => Node.Shown = false, Node);
+        if (left == 1) for (int i = 1; i <= AllBeats; i++) Tween.After(i * Beats, () => cells[0].Bump(1.4f), Node);
+        if (left == 0) Tween.After(Stays, () => Node.Shown = false, Node);
     }
 }

@@ -69,9 +69,6 @@ public sealed class TargetController : Component
         return 0;
     }
 
-    /// <summary>Its best part was hit, and others pay less.</summary>
-    public bool IsBest(int score) => colliders.Exists(part => part.score > 0 && part.score < score) && !colliders.Exists(part => part.score > score);
-
     public void ActiveCollider(bool activeFlag)
     {
         foreach (var part in colliders) part.collider.On = activeFlag;

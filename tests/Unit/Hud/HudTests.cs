@@ -52,7 +52,7 @@ public sealed class HudTests : FreshWorld
         score.showCurrentScore(new() { curScore = points }, false);
         Steps(Spring);
         Assert.Equal(share, score.mSlider.Value, 3);
-        Assert.Equal($"{points}", score.Score.Text);
+        Assert.Equal($"{points}/70", score.Score.Text);
         Node[] medals = [score.copper, score.silver, score.gold];
         Assert.Equal(["20", "50", "70"], medals.Select(static m => m.Find("takes")!.Get<Label>()!.Text));
         Assert.All(medals, static m => Assert.NotEqual(m.Children[0].Shown, m.Find("takes")!.Shown));           // what he has needs no number
@@ -82,7 +82,7 @@ public sealed class HudTests : FreshWorld
         Assert.Equal(1, score.mSlider.Value);
         score.showCurrentScore(new() { curScore = 10 }, false);
         Steps(Spring);
-        Assert.True(score is { mSlider.Value: 1, Score.Text: "10" } && score.gold.Children[0].Shown);
+        Assert.True(score is { mSlider.Value: 1, Score.Text: "10/50" } && score.gold.Children[0].Shown);
     }
 
     [Fact]
@@ -124,14 +124,14 @@ public sealed class HudTests : FreshWorld
     // ---------------------------------------------------------------- shots
 
     [Theory]
-    [InlineData(Global.WeaponType.Riflt, false, 10, 5, 0, "10")]
-    [InlineData(Global.WeaponType.Riflt, false, 10, 5, 1, "9")]
-    [InlineData(Global.WeaponType.Shotgun, false, 12, 5, 0, "12")]
-    [InlineData(Global.WeaponType.Shotgun, false, 12, 5, 2, "10")]
-    [InlineData(Global.WeaponType.Shotgun, false, 3, 5, 0, "3")]
-    [InlineData(Global.WeaponType.Shotgun, true, 0, 5, 1, "∞")]
-    [InlineData(Global.WeaponType.Riflt, true, 0, 5, 1, "∞")]
-    public void AllShotsThatAreLeftAreOneNumber(Global.WeaponType type, bool isTimed, int allowed, int clip, int fired, string text)
+    [InlineData(Global.WeaponType.Riflt, false, 10, 5, 0, "10", "13")]
+    [InlineData(Global.WeaponType.Riflt, false, 10, 5, 1, "9", "12")]
+    [InlineData(Global.WeaponType.Shotgun, false, 12, 5, 0, "5/7", "5/10")]
+    [InlineData(Global.WeaponType.Shotgun, false, 12, 5, 2, "3/7", "3/10")]
+    [InlineData(Global.WeaponType.Shotgun, false, 3, 5, 0, "3/0", "3/3")]
+    [InlineData(Global.WeaponType.Shotgun, true, 0, 5, 1, "∞", "∞")]
+    [InlineData(Global.WeaponType.Riflt, true, 0, 5, 1, "∞", "∞")]
+    public void AShotgunTellsItsClipAndTheRestAndARifleAllShotsThatAreLeft(Global.WeaponType type, bool isTimed, int allowed, int clip, int fired, string text, string withThreeMore)
     {
         var player = new PlayerInfo
         {
@@ -144,11 +144,10 @@ public sealed class HudTests : FreshWorld
         for (int i = 0; i < fired; i++) player.CostBullet();
         magazine.ShowCurrBullets();
         Assert.Equal(text, magazine.count.Text);
-        Assert.Equal(isTimed ? clip : 1, magazine.shells.Node.Children.Count(s => s.Shown));           // two amounts side by side are a riddle
+        Assert.Equal(isTimed ? clip : 1, magazine.shells.Node.Children.Count(s => s.Shown));
         Assert.True(magazine.caption.Shown);
-        if (isTimed) return;
         magazine.OnRewardBulltes(3);
-        Assert.Equal($"{allowed - fired + 3}", magazine.count.Text);
+        Assert.Equal(withThreeMore, magazine.count.Text);
     }
 
     // ---------------------------------------------------------------- time
@@ -201,6 +200,31 @@ public sealed class HudTests : FreshWorld
         Assert.False(result.animCtrl.IsPlaying);
         Assert.True(result.ShowRingNum(points, hits, isMany, type) > 1);
         Assert.Equal((text, praise, times), (result.points.Text, result.achievement.Text, result.comboCount.Text));
+    }
+
+    // ---------------------------------------------------------------- lives
+
+    [Theory]
+    [InlineData("UnPack/HaemalStrand", 3, "2 1 0 0")]                // a friend has none for the last hit
+    [InlineData("UnPack/HaemalStrand", 1, "0 0")]
+    [InlineData("Hud/Boss", 3, "3 2 1 0")]
+    public void HeartsBreakWithTheHits(string layout, int lives, string whole)
+    {
+        var hearts = Make<HaemalStrandInfo>(layout);
+        hearts.OnInit(lives);
+        List<int> seen = [Whole()];
+        Assert.Equal(hearts.ofBoss, hearts.Node.Shown);
+        for (int left = lives - 1; left >= 0; left--)
+        {
+            hearts.OnBeingHit(left);
+            seen.Add(Whole());
+            Assert.Equal(lives > 1, hearts.Node.Shown);
+        }
+        Assert.Equal(whole, string.Join(' ', seen));
+        Steps(2 * Spring);
+        Assert.False(hearts.Node.Shown);
+
+        int Whole() => hearts.row.Children.Count(static heart => heart.Children[0].Shown);
     }
 
     // ---------------------------------------------------------------- what comes and goes
