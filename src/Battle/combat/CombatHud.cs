@@ -26,7 +26,7 @@ public sealed class PlayerHpBarCtrl : Component
 /// <summary>Counts the heads that were hit, for as long as they follow each other.</summary>
 public sealed class HeadShotCtrl : Component
 {
-    const float timer = 2.5f;
+    const float timer = 5;
 
     public Label headShotCount = null!;
     public Label brings = null!;                // what each of them pays

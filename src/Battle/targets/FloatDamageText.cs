@@ -11,7 +11,7 @@ public sealed class FloatDamageText : Component
     const float Flies = .8f, Up = 5, Smallest = .1f;        // a number: seconds, units up and away, and its size at the end
     const int Head = 30, Body = 25;                         // size of its letters
 
-    static readonly Color whiteCol = Color.Parse("#f2f2f2"), grayCol = Color.Parse("#797979");
+    static readonly Color redCol = Color.Parse("#f22240"), whiteCol = Color.Parse("#f2f2f2"), grayCol = Color.Parse("#797979");
 
     public Label damageText = null!;
     public Image? critImg;                      // behind the number of a hit that counts twice
@@ -27,14 +27,14 @@ public sealed class FloatDamageText : Component
         text.Later(comes + Stays, () => text.Node.RiseTo(text.Node.Position.Y + Above, Rises).Then(() => ObjectPools.Destroy(text.Node)));
     }
 
-    /// <summary>Tells what a hit has taken from somebody, or that it was dodged; then it flies off over that place. What counts twice bursts out there.</summary>
+    /// <summary>Tells what a hit has cost, red at the head, or that it was dodged; then it flies off over that place. What counts twice bursts out there.</summary>
     public void Init(ShootResult sr, ShootData data, Node hpBarPos)
     {
-        bool isHead = sr.hitScore == 1, isTwice = data is { isCrit: true, isDodge: false };
-        (damageText.Text, damageText.Colour) = data.isDodge ? (Words.Of("miss"), grayCol) : (isTwice ? "x2" : $"-{data.hitDamage}", whiteCol);
+        bool isHead = sr.hitScore == 1;
+        (damageText.Text, damageText.Colour) = data.isDodge ? (Words.Of("miss"), grayCol) : ($"{data.hitDamage}", isHead ? redCol : whiteCol);
         damageText.Size *= (isHead && !data.isDodge ? Head : Body) / (float)Body;
         var (start, size) = (hpBarPos.Position - Vector3.UnitY, Node.LocalScale);
-        if (isTwice && critImg != null)
+        if (data is { isCrit: true, isDodge: false } && critImg != null)
         {
             (critImg.Node.Shown, critImg.Paint, Node.Position) = (true, damageText.Colour, start);
             Later(Get<ClipPlayer>()!.Play("DamageTextShowAni"), Node.Destroy);

@@ -138,6 +138,38 @@ public sealed class CombatTests : FreshWorld
     public void NumbersOfThoseNearbyAreSmaller(float distance, float size) => Assert.Equal(size, LifebarManager.ScaleAt(distance), .001f);
 
     [Theory]
+    [InlineData(2, false, false, "37", 25, "#f2f2f2")]
+    [InlineData(1, false, false, "37", 30, "#f22240")]              // the head
+    [InlineData(2, true, false, "37", 25, "#f2f2f2")]
+    [InlineData(1, true, false, "37", 30, "#f22240")]
+    [InlineData(1, true, true, "miss", 25, "#797979")]
+    public void ANumberTellsWhatAHitHasCost(int part, bool isTwice, bool isDodge, string says, int size, string colour)
+    {
+        var number = Resources.Load<Node>("UnPack/Dungeon/DamageText")!.Instantiate().Get<FloatDamageText>()!;
+        float body = number.damageText.Size / 25;
+        number.Init(new() { hitScore = part }, new() { hitDamage = 37, isCrit = isTwice, isDodge = isDodge }, new("bar"));
+        Assert.Equal((says, Color.Parse(colour)), (number.damageText.Text, number.damageText.Colour));
+        Assert.Equal(size * body, number.damageText.Size, .001f);
+        Assert.Equal(isTwice && !isDodge, number.critImg!.Node.Shown);
+    }
+
+    [Fact]
+    public void HeadsAreCountedUntilFiveSecondsHaveGoneByWithoutOne()
+    {
+        var heads = Resources.Load<Node>("UnPack/Dungeon/PracticeShootRoot")!.GetBelow<HeadShotCtrl>(hidden: true)!.Node.Instantiate().Get<HeadShotCtrl>()!;
+        var player = new PlayerInfo();
+        for (int i = 1; i <= 3; i++)
+        {
+            heads.OnHeadShot(player);
+            Assert.Equal($"x{i}", heads.headShotCount.Text);
+            Steps(5 * Second - 5);
+            Assert.True(heads.point.Shown);
+        }
+        Steps(10);
+        Assert.False(heads.point.Shown);
+    }
+
+    [Theory]
     [InlineData(35, .35f)]
     [InlineData(0, 0)]
     public void ASecondBarFollowsTheFirst(int life, float share)
