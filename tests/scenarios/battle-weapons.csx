@@ -13,10 +13,9 @@ can.Life = 99;
 var (shooter, targets) = Fight("1", can);
 Expect(Find("weapon/tap") != null, "a hand points at the way to another weapon");
 Aim(targets.targets[0].m_objShape);
-Expect(Find("weapon/tap") == null, "but not while he aims");
 Release();
 Until(() => Find<Button>("hud(Clone)/weapon")!.Usable && shooter.mCurPlayer!.curArrow == 1, 8);
-Expect(Find("weapon/tap") == null, "nor once he has shot");
+Expect(Find("weapon/tap") != null, "until he goes it");
 ChangeThrough(rifles);
 Expect(Find("weapon/tap") == null, "and never again once he has gone it");
 
@@ -52,12 +51,20 @@ void ChangeThrough(int[] weapons)
             Step(.3);
         }
         Expect(Cell(id)!.weaponName.Text == tables.GetWeaponByid(id)!.name && !Cell(id)!.points.Node.IsShown, "it has its name, and promises no points that it doesn't bring");
+        Expect(World.FindAny<WeaponSysBattle>()!.Node.GetAll<DynamicWeaponItem>().TrueForAll(static c => c is { bulletCounts.Node.IsShown: true, weaponLevel.Icon: not null }),
+            "each tells its grade and its bullets");
+        if (player.curArrow == 1 && Cell(player.weapon.id) is { } inUse)
+        {
+            Tap(inUse.Node);
+            Step(.5);
+            Expect(bar.Exists() && !bar.IsMoving, "a click on the one in use changes nothing");
+        }
         Tap(Cell(id)!.Node);
         Step(1);
         var row2 = tables.GetWeaponByid(id)!;
         int clip = Math.Min(row2.clipCapcity, row2.weaponType == 0 ? player.ShotsLeft : before);
         Expect(player.weapon == row2 && player.bulletsInClip == clip, $"{row2.name} has {clip} in its clip, not {player.bulletsInClip}");
-        Expect(Find<Label>("clip/count")!.Text == $"{player.ShotsLeft}", "the shots left are right");
+        Expect(Find<Label>("clip/count")!.Text == (row2.weaponType == 0 ? $"{player.ShotsLeft}" : $"{clip}/{player.ShotsLeft - clip}"), "the shots left are right");
         Expect(save.GetWeaponInUse((Global.WeaponType)row2.weaponType) == id, "it is chosen");
         Until(() => World.FindAny<WeaponSysBattle>() == null, 1);
         Expect(Shooter.Trigger.Held == Hold.None, "the bar goes by itself, and the battle goes on");

@@ -48,7 +48,7 @@ public sealed class WeaponSysBattle : Component
     }
 
     /// <summary>Goes, and leaves everything as it is.</summary>
-    public void OnClose()
+    void OnClose()
     {
         if (IsMoving) return;
         Core.Sound.Play("UI_BUTTON");
@@ -82,10 +82,9 @@ public sealed class WeaponSysBattle : Component
 public sealed class DynamicWeaponItem : Component
 {
     public Image weaponIcon = null!;
-    public Label weaponName = null!, points = null!, bulletCounts = null!, countDownText = null!;
+    public Label weaponName = null!, weaponLevel = null!, points = null!, bulletCounts = null!, countDownText = null!;
     public Node selectedImg = null!, tick = null!, mask = null!;
     public Node endTrans = null!, wait = null!;         // the groups of the two texts
-    public Label zoom = null!;                          // how much closer it looks, as long as its place is free
     public Button btn = null!;
 
     WeaponSysBattle panel = null!;
@@ -104,7 +103,7 @@ public sealed class DynamicWeaponItem : Component
         weaponIcon.Sprite = mWeapon.Picture;
         weaponName.Text = Words.Of(mWeapon.name);
         var player = bar.view.mMediator.CurPlayer;
-        zoom.Text = Words.Of("+{0}%", mWeapon.displayScopeFOV);
+        weaponLevel.ShowGrade(mWeapon);
         points.Text = $"{RewardRandomInfo.PointsAtStart(mWeapon, player.choosenFieldID)}";
         points.Node.Parent!.Shown = player is { way.HasOwnBullets: true, curArrow: 0 };           // as long as it brings them
         bool isNew = IsInHand && !tick.Shown && before == mWeapon;
@@ -125,8 +124,7 @@ public sealed class DynamicWeaponItem : Component
         int left = count > 0 || hasOwn ? 0 : BulletStock.SecondsLeft(mWeapon);
         if (count == remainingBullets && left == seconds) return;
         (remainingBullets, seconds) = (count, left);
-        (endTrans.Shown, wait.Shown) = (hasOwn || count > 0 && count < mWeapon.bulletLimit, count <= 0 && !hasOwn);         // a full stock is nothing to think of
-        zoom.Node.Shown = mWeapon.displayScopeFOV > 0 && !endTrans.Shown && !wait.Shown;
+        (endTrans.Shown, wait.Shown) = (hasOwn || count > 0, count <= 0 && !hasOwn);
         if (count > 0 || hasOwn) bulletCounts.Text = $"{count}";
         else countDownText.Text = $"{left / 60 % 60:00}:{left % 60:00}";
     }
@@ -136,7 +134,6 @@ public sealed class DynamicWeaponItem : Component
         if (panel.IsMoving || StaticObjectManager.isSwaping || mWeapon == null) return;
         if (remainingBullets <= 0 && panel.view.mMediator.CurPlayer.way.HasOwnBullets) DungonBulletsPanel.OnInitGetByAD(mWeapon, endTrans, Switch, static () => { });
         else if (remainingBullets <= 0) BuyBulletsPanel.Open(mWeapon, Node, Switch);
-        else if (IsInHand) panel.OnClose();
         else Switch();
     }
 

@@ -4,8 +4,8 @@ using vettle;
 using vettle.data;
 
 /// <summary>
-/// The way to another weapon in the midst of a battle, for who has one. It sleeps while the player aims, shoots or fills. A hand points at it
-/// where to change helps for the first time, because another rifle looks closer or other shotguns spread otherwise, and when he must use it.
+/// The way to another weapon in the midst of a battle, for who has one. It sleeps while the player aims, shoots or fills. When it is there for the
+/// first time of all, a hand points at it until he goes it.
 /// </summary>
 public sealed class WeaponSystermEnter : Component
 {
@@ -19,8 +19,6 @@ public sealed class WeaponSystermEnter : Component
     public Node hand_PromptClick = null!;
 
     WeaponDefine? shown;
-    bool isNew;                                 // nobody has pointed at it before this battle, in which he has yet to shoot
-    bool helps;                                 // to change does, at once
     float home;
     int left;                                   // shots of the weapon in hand, where each has its own
 
@@ -47,32 +45,28 @@ public sealed class WeaponSystermEnter : Component
 
     public void Show(bool isFree) => Node.Shown = isFree && owendWeaponList.Count > 1;
 
-    bool Helps(WeaponDefine? inHand) => view.mMediator.CurPlayer.Kind.Spreads ||
-        owendWeaponList.Exists(id => TableData.Now.GetWeaponByid(id)!.displayScopeFOV > inHand?.displayScopeFOV);
-
     protected override void Started()
     {
         home = Node.Rect!.At.X;
         btn.Clicked += OnClick;
-        isNew = !Settings.Has(SHOP_TIPS);
+        if (Settings.Has(SHOP_TIPS)) return;
+        Settings.Set(SHOP_TIPS, 1);
+        hand_PromptClick.Shown = true;
     }
 
     protected override void Update()
     {
         var player = view.mMediator.CurPlayer;
-        isNew &= player.curArrow == 0;
-        hand_PromptClick.Shown = (btn.Usable = view.MayChangeWeapon) && (isNew && helps || player is { way.HasOwnBullets: true, ShotsLeft: 0 });
+        btn.Usable = view.MayChangeWeapon;
         if (player.way.HasOwnBullets && left != player.ShotsLeft && (left = player.ShotsLeft) <= Few) Node.Bump();      // another one may be full
         if (shown == player.weapon) return;
         shown = player.weapon;
         btnImg.Sprite = shown?.Picture;
-        helps = Helps(shown);
-        if (isNew && helps) Settings.Set(SHOP_TIPS, 1);
     }
 
     void OnClick()
     {
-        hand_PromptClick.Shown = isNew = false;
+        hand_PromptClick.Shown = false;
         if (Resources.Load<Node>("UnPack/WeaponSystermNew")?.Instantiate().Get<WeaponSysBattle>() is not { } bar) return;
         Core.Sound.Play("UI_BUTTON");
         bar.Open(this);
