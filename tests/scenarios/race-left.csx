@@ -1,4 +1,4 @@
-// A stage of the race that is won stays won when the player leaves before its result is shown. Who leaves one before his first shot keeps his heart.
+// A stage of the race that is won stays won when the player leaves before its result is shown. Each one that he enters costs a heart, also when he only looks at it.
 #load "../race.csx"
 using QVCore;
 using vettle;
@@ -27,8 +27,7 @@ int LeaveAfter(int shots)
     Until(() => Scenes.Current.Name == "Game", 9);
     return PhysicalContrl.physicalVaule;
 }
-Expect(LeaveAfter(0) == 5, "who has only looked at a stage keeps his heart");
-Expect(LeaveAfter(1) == 4, "who has shot pays one");
+foreach (int shots in new[] { 0, 1 }) Expect(LeaveAfter(shots) == 4 - shots, $"after {shots} shots he has paid a heart");
 
 EnterStage();
 var battle = World.FindAny<ShootView>()!.mMediator;

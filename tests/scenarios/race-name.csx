@@ -1,4 +1,5 @@
-// Whoever races under no name of his own reads "You", whatever he confirms, and no rival's time changes while he looks from the course to the list.
+// A number stands for the player until he has a name. He reads it without its "ID:" where he changes it, and so it stays when he confirms it. No
+// rival's time changes while he looks from the course to the list.
 #load "../race.csx"
 using QVCore;
 using vettle;
@@ -12,9 +13,10 @@ Step(1);
 OpenRace();
 Step(1);
 string Name() => Find<Label>("playerID")!.Text;
-Expect(Name() == "You", $"he is {Name()}");
+string number = Name();
+Expect(number.StartsWith(RankingManager.Number) && number.Length == 11 && number[3] != '0' && number[3..].All(char.IsAsciiDigit), $"he is {number}");
 Confirm(null);
-Expect(Name() == "You", $"he has chosen a flag, and is {Name()}");
+Expect(Name() == number[3..], $"he has chosen a flag, and is {Name()}");
 int[] times = Times();
 Tap("btnLeaderboard");
 Step(1);

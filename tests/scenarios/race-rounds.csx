@@ -57,7 +57,7 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
     RunTo(whole * stage / RankingManager.Stages);
     race.WinStage();
     Expect(RankingManager.PlaceAmongRivals == place && RankingManager.PlaceAhead == place, $"after stage {stage} he has place {place}, not {RankingManager.PlaceAhead}");
-    if (stage < RankingManager.Stages) Expect(RankingManager.Listed().FindIndex(RankingManager.IsPlayer) == place - 1 && !player.RankDatas.Any(RankingManager.IsPlayer), "the list shows him there, and keeps no time");
+    if (stage < RankingManager.Stages) Expect(!RankingManager.Finished().Exists(RankingManager.IsPlayer), "the list holds him when he has finished, and not before");
     Expect(stage == 1 ? race.PlaceBefore == 0 : race.PlaceBefore == PlaceAt(stage - 1), $"and had {race.PlaceBefore}");
     Expect(RankingManager.Beside() is ({ Stages: >= 0 } before, { Stages: <= 0 } behind) && before.Who.Equals(field1[place - 2]) && behind.Who.Equals(field1[place - 1])
         && before.Rank == place - 1 && behind.Rank == place + 1
@@ -123,15 +123,15 @@ Expect(race.TakePrize() == RankingManager.PrizeOf(order) && race.TakePrize() == 
 foreach (var (place, prize) in new[] { (0, 0), (1, 30000), (2, 20000), (3, 15000), (10, 15000), (11, 10000), (50, 10000), (51, 0) })
     Expect(RankingManager.PrizeOf(place) == prize, $"place {place} wins {prize}");
 
-// Each try costs a heart, won or lost. Who has only looked at a stage gets his back.
+// Each stage that he enters costs a heart, won or lost.
 Clock("2026-05-01T09:00");
 race.BeginRound(1);
-foreach (var (what, costs) in new (Action, int)[] { (race.WinStage, 1), (() => RankingManager.Leave(shots: 3), 1), (() => RankingManager.Leave(shots: 0), 0) })
+PhysicalContrl.Refill();
+for (int left = Global.physicalStandard - 1; left >= 0; left--)
 {
-    PhysicalContrl.Refill();
     RankingManager.Enter();
-    what();
-    Expect(PhysicalContrl.physicalVaule == Global.physicalStandard - costs, $"{PhysicalContrl.physicalVaule} hearts are left");
+    if (left % 2 == 0) race.WinStage();
+    Expect(PhysicalContrl.physicalVaule == left, $"{PhysicalContrl.physicalVaule} hearts are left, not {left}");
 }
 
 // A save from the time when the clock stood between two stages: it goes on from there, among rivals who sleep, too. Who has finished keeps his place.
@@ -160,7 +160,7 @@ Expect(RankingManager.SecondsLeft == RankingManager.RANK_TIME && player.RankActR
 
 foreach (var (seconds, withSeconds, text) in new[]
 {
-    (0, true, "No time yet"), (59, true, "59s"), (60, true, "1min 00s"), (3725, true, "1h 02min 05s"), (183845, true, "2d 03h 04min 05s"),
+    (0, true, "Play time trial"), (59, true, "59s"), (60, true, "1min 00s"), (3725, true, "1h 02min 05s"), (183845, true, "2d 03h 04min 05s"),
     (259200, false, "3d 00h"), (172799, false, "2d 00h"), (90001, false, "1d 02h"), (5430, false, "1h 31min "), (3599, false, "0h 60min "),
 })
     Expect(RankingManager.ParseTimeSeconds(seconds, withSeconds) == text, $"{seconds} seconds read {text}");

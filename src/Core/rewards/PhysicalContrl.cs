@@ -67,13 +67,6 @@ public sealed class PhysicalContrl : Component
         return physicalVaule > 0;
     }
 
-    /// <summary>The heart that was taken at the start of something is back, for it was won.</summary>
-    public static void GiveBack()
-    {
-        Refresh();
-        Set(physicalVaule + 1, preTimeStamp);
-    }
-
     /// <summary>All hearts are back at once.</summary>
     public static void Refill() => Set(Global.physicalStandard, Now);
 

@@ -35,7 +35,7 @@ public sealed partial class RankingManager
         Resources.Load<Sprite>("NationalFlag/" + country) ?? Resources.Load<Sprite>("NationalFlag/" + DefaultUserCountryCode);
 
     /// <summary>What the player needs for the whole course if he goes on as quickly as until now.</summary>
-    public static int TimeAhead => TrialSeconds * Stages / Compared;
+    static int TimeAhead => TrialSeconds * Stages / Compared;
 
     /// <summary>The place that this time wins; after the last stage the one that he has.</summary>
     public static int PlaceAhead => IsFinished ? Player.RankingOrder : 1 + Player.RankDatas.Count(static entry => entry.ConsumeTime < TimeAhead);

@@ -117,14 +117,4 @@ public sealed partial class RankingManager
         if (own >= 0 && own + 1 != Player.RankingOrder) Player.SetRankOrder(own + 1);
         return finished;
     }
-
-    /// <summary>Those who have finished, and among them the player where he would be at his pace, as long as he has no time of his own.</summary>
-    public static List<RankData> Listed()
-    {
-        var listed = Finished();
-        if (!IsForecast || Player.MRankData?.Clone() is not { } own || PlaceAhead > Math.Min(listed.Count + 1, RankingRealCount)) return listed;
-        own.ConsumeTime = TimeAhead;
-        listed.Insert(PlaceAhead - 1, own);
-        return listed;
-    }
 }

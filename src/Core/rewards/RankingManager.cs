@@ -17,9 +17,8 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     /// <summary>Stages of a trial.</summary>
     public const int Stages = 20;
 
-    /// <summary>How a made-up name begins.</summary>
+    /// <summary>How the number begins that stands for him until he has a name.</summary>
     public const string Number = "ID:";
-    const int Digits = 8;
 
     const string GoldReason = "ranking gold";
 
@@ -53,7 +52,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     static int Since(int time) => Math.Max(0, Now - time);
 
     /// <summary>What stands in place of a time while none runs.</summary>
-    public static string strTip => Global.GetLanguage(44001, "No time yet");
+    public static string strTip => Global.GetLanguage(44001, "Play time trial");
 
     /// <summary>A time in words: with seconds for a trial, without them for what is left of a round.</summary>
     public static string ParseTimeSeconds(int t, bool hasSec)
@@ -111,11 +110,6 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         Player.SetStartRankTime(Math.Min(Player.StartRankTime, now));
     });
 
-    /// <summary>What the player reads of himself: the name that he has chosen, and never the number that stands for him until then.</summary>
-    public static string OwnName => Player.MRankData is { RankingSerNum: var name } && !IsNumber(name) ? name : Words.Of("You");
-
-    static bool IsNumber(string name) => name.Replace(Number, "").Trim() is var rest && (rest == "" || rest.Length == Digits && rest.All(char.IsAsciiDigit));
-
     /// <summary>A number that no rival has.</summary>
     static string NewName()
     {
@@ -170,12 +164,6 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         Instance.stageBegan = TrialSeconds;
         PhysicalContrl.Lose();
     });
-
-    /// <summary>He leaves a stage after so many shots. Who has only looked at it keeps his heart.</summary>
-    public static void Leave(int shots)
-    {
-        if (shots == 0) PhysicalContrl.GiveBack();
-    }
 
     /// <summary>A stage is won. After the last one the clock stands, and the player gets his place.</summary>
     public void WinStage() => Storage.Together(() =>

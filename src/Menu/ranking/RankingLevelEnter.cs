@@ -11,7 +11,6 @@ public sealed class RankingLevelEnter : Component
     public SpotButton btnAd = null!;
     public Label targetScore = null!, textTime = null!, lvSerNum = null!;
     public Node goEnterInfo = null!, goPowerInfo = null!;
-    public Node runsOn = null!;                 // what he has to know before his clock starts
 
     int stageId, serNum, curConsumeTime = -1;
 
@@ -42,7 +41,6 @@ public sealed class RankingLevelEnter : Component
         var level = tables.GetLevelByID(lvId);
         gunImg.Sprite = level is { fittedWeapon: not 0 } ? sprite_shotGun : sprit_rifle;
         lvSerNum.Text = $"{serNum}";
-        textTime.Node.Shown = !(runsOn.Shown = !Player.instance.IsStartCurRank);
         targetScore.Text = Words.Of("Score {0} to win", level?.rankTargetScore ?? 0);
         bool hasHeart = PhysicalContrl.physicalVaule > 0;
         (goEnterInfo.Shown, goPowerInfo.Shown) = (hasHeart, !hasHeart);

@@ -119,7 +119,7 @@ public sealed class RankingPanel : Component, IMenuScreen
     public void SetRankPlayerInfo()
     {
         if (Player.MRankData is not { } own) return;
-        playerID.Text = RankingManager.OwnName;
+        playerID.Text = own.RankingSerNum;
         if (own.Country != "") imgNationalFlag.Sprite = RankingManager.FlagOf(own.Country);
     }
 

@@ -55,14 +55,14 @@ public sealed class Top50Controller : Component
     public void OpenRanking()
     {
         Fill();
-        int own = finished.FindIndex(RankingManager.IsForecast ? RankingManager.IsPlayer : RankingManager.IsOwnTime);
+        int own = finished.FindIndex(RankingManager.IsOwnTime);
         float hidden = RankingManager.RankingRealCount * rows.RowHeight - rows.Scroll.Node.Rect!.Height;
         rows.Scroll.Place = new(0, own < 0 ? 1 : 1 - Math.Clamp(((own + .5f) * rows.RowHeight - rows.Scroll.Node.Rect!.Height / 2) / hidden, 0, 1));
     }
 
     void Fill()
     {
-        finished = RankingManager.Listed();
+        finished = RankingManager.Finished();
         rows.Count = RankingManager.RankingRealCount;
         mRankingCell.SetSelfInfo();
     }
@@ -119,12 +119,11 @@ public sealed class RankingCellController : Component
         Show(isPlayer ? Player.instance.MRankData : rd, rd == null ? 0 : rankNumber + 1, rd?.ConsumeTime ?? 0);
     }
 
-    /// <summary>Shows the player, whatever place he has.</summary>
+    /// <summary>Shows the player, with the place and the time of his last finish.</summary>
     public void SetSelfInfo()
     {
         selectBg.Shown = false;
-        if (RankingManager.IsForecast) Show(Player.instance.MRankData, RankingManager.PlaceAhead, RankingManager.TimeAhead);
-        else Show(Player.instance.MRankData, Player.instance.RankingOrder, Player.instance.MRankData?.ConsumeTime ?? 0);
+        Show(Player.instance.MRankData, Player.instance.RankingOrder, Player.instance.MRankData?.ConsumeTime ?? 0);
     }
 
     void Show(RankData? who, int place, int time)
@@ -132,9 +131,8 @@ public sealed class RankingCellController : Component
         (goldMedal.Shown, silverMedal.Shown, copperMedal.Shown) = (place == 1, place == 2, place == 3);
         rankingNumber.Style = place is > 0 and <= 3 ? LetterStyle.Toy : LetterStyle.Ink;        // on a medal
         rankingNumber.Text = place > 0 ? $"{place}" : TmpRankInfo_1;
-        playerSerNumber.Text = who == null ? TmpRankInfo_3 : RankingManager.IsPlayer(who) ? RankingManager.OwnName : Words.Of(who.RankingSerNum);
-        string about = RankingManager.IsForecast && who != null && RankingManager.IsPlayer(who) ? "~" : "";
-        playerConsumeTime.Text = place > 0 ? about + RankingManager.ParseTimeSeconds(time, hasSec: true) : TmpRankInfo_3;
+        playerSerNumber.Text = who == null ? TmpRankInfo_3 : RankingManager.IsPlayer(who) ? who.RankingSerNum : Words.Of(who.RankingSerNum);
+        playerConsumeTime.Text = place > 0 ? RankingManager.ParseTimeSeconds(time, hasSec: true) : TmpRankInfo_3;
         countryFlag.Node.Shown = who != null;
         if (who != null) countryFlag.Sprite = RankingManager.FlagOf(who.Country);
         rankingNumber.Colour = playerConsumeTime.Colour = place > 0 ? Color.White : faint;

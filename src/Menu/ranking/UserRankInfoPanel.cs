@@ -23,7 +23,7 @@ public sealed class UserRankInfoPanel : Component
             Get<Entrance>()!.Close();
         };
         var own = Player.instance.MRankData!;
-        mInputField.Text = RankingManager.OwnName;
+        mInputField.Text = own.RankingSerNum.Replace(RankingManager.Number, "");
         foreach (var country in TableData.Now.CountryData) Add(country.CountryCode, own.Country);
         Add(RankingManager.DefaultUserCountryCode, own.Country);
     }
@@ -53,11 +53,10 @@ public sealed class UserRankInfoPanel : Component
     {
         Core.Sound.Play("UI_BUTTON");
         var own = Player.instance.MRankData!;
-        string name = mInputField.Text == RankingManager.OwnName ? own.RankingSerNum.Replace(RankingManager.Number, "") : mInputField.Text;
         Storage.Together(() =>
         {
             if (flagsList[index].Name != own.Country) Player.instance.SetRankCountry(flagsList[index].Name);
-            if (name != own.RankingSerNum) Player.instance.SetRankName(name);
+            if (mInputField.Text != own.RankingSerNum) Player.instance.SetRankName(mInputField.Text);
         });
         if (rankingPanel.Exists()) rankingPanel.SetRankPlayerInfo();
         Get<Entrance>()!.Close();

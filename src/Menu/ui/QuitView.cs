@@ -65,11 +65,7 @@ public sealed class QuitView : Component
     /// <summary>Ends the game, or the battle.</summary>
     public void Quit()
     {
-        if (isBattle) Close(Chosen, () =>
-        {
-            if (WayToPlay.Now.HasRivals && Fighting is { } player) RankingManager.Leave(player.curArrow);
-            Leave();
-        });
+        if (isBattle) Close(Chosen, () => Leave());
         else App.Quit();
     }
 

@@ -120,7 +120,7 @@ Node List(double hours, int own, int time, string clock, float scroll = 1)
     for (int i = 0; i < 4; i++) Say(panel, $"awardList/prize{i + 1}/gold", new[] { "30000", "20000", "15000", "10000" }[i]);
     Row(panel.Find("own/mRankingCell")!, own, "SE", "Pepper", own > 0 ? time : 0);
     Say(panel, "foot/playerConsumeTime", clock);
-    panel.Find("foot/resetBtn")!.Get<Button>()!.Usable = clock != "No time yet";
+    panel.Find("foot/resetBtn")!.Get<Button>()!.Usable = clock != "Play time trial";
     Say(list, "goTip/sheet/textTip", Global.GetLanguage(30006));
     Stretch(list);
     return list;

@@ -47,7 +47,7 @@ var behind = OpenRace(7, 4368, 3);
 var bar = Tabs(behind);
 if (On("list"))
 {
-    Take("list-first-morning", List(.25, 0, 0, "No time yet"));
+    Take("list-first-morning", List(.25, 0, 0, "Play time trial"));
     Take("list-place-9", List(71, 9, 2399, "39min 59s"));
     Take("list-last-day-end", List(71, 51, 252000, TimeText(252000), scroll: 0));
     var tip = List(30, 0, 0, "1h 12min 48s", .6f);
