@@ -52,13 +52,6 @@ public sealed partial class DungonManager
         int PointsOf(int weapon) => Tables.GetWeaponByid(weapon) is { } row ? RewardRandomInfo.PointsInTower(row) : 0;
     }
 
-    /// <summary>Takes the strongest rifle and the strongest shotgun that he carries in his hands.</summary>
-    static void TakeStrongest()
-    {
-        foreach (var kind in Player.GetDungonBullets().Keys.Select(static w => Tables.GetWeaponByid(w)).OfType<WeaponDefine>().GroupBy(static w => w.weaponType))
-            Player.SetDungonUsedWeapon((Global.WeaponType)kind.Key, kind.MaxBy(static w => (WeaponAttributeData.PowerOf(w.id), w.orderNum))!.id);
-    }
-
     /// <summary>What he carries of a type, from the first on.</summary>
     public static IEnumerable<int> Carried(Global.WeaponType type) =>
         Player.GetDungonBullets().Keys.Where(w => Tables.GetWeaponByid(w)?.weaponType == (int)type).Order();

@@ -87,7 +87,6 @@ public sealed partial class DungonManager : Singleton<DungonManager>
         Player.ClearDungonBrokenCells();
         Player.ResetDungonBullet();
         Player.ResetDungonUsedGun();
-        TakeStrongest();
         Player.ClearDungonCostSniperBulletCount();
         Player.ClearDungonCostShootgunBulletCount();
         Player.ClearDungonAdCount();

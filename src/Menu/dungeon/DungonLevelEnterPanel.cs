@@ -17,7 +17,6 @@ public sealed class DungonLevelEnterPanel : Component
     public Node prize = null!, box = null!;     // before what a battle pays, and what a boss brings besides
     public Node boss = null!;                   // says how one is beaten, as the battle does, in place of the points
     public Button btnEnter = null!, btnClose = null!;
-    public SpotButton fill = null!;             // stands in place of the shots when there are none
 
     public static Node? Open(DungonCell cell)
     {
@@ -41,11 +40,6 @@ public sealed class DungonLevelEnterPanel : Component
         if (WeaponInUse(type) != held && TableData.Now.GetWeaponByid(held) is { } spent && TableData.Now.GetWeaponByid(WeaponInUse(type)) is { } taken)
             AlertTips.ShowTips(Words.Of("Too few shots left: {0}. Now in use: {1}", Words.Of(spent.name), Words.Of(taken.name)), belowCard, "");
         ShowShots(type);
-        fill.Earned += () =>
-        {
-            Fill(WeaponInUse(type));
-            ShowShots(type);
-        };
         goRewardItem.ShowAll(RewardsOf(level.ID));
         box.Order = box.Parent!.Children.Count - 1;
         btnClose.Clicked += () =>
@@ -69,17 +63,16 @@ public sealed class DungonLevelEnterPanel : Component
     /// <summary>What he will hold, and how many shots he has with it and with who comes along.</summary>
     void ShowShots(Global.WeaponType type)
     {
-        int held = WeaponInUse(type), left = BulletsOf(held);
+        int held = WeaponInUse(type);
         if (TableData.Now.GetWeaponByid(held) is { } row)
         {
+            int brings = RewardRandomInfo.PointsInTower(row);
             weapon.Fit(row.Picture, weapon.Rect.Size);
-            points.Text = $"+{RewardRandomInfo.PointsInTower(row)}";
+            (points.Node.Shown, points.Text) = (brings > 0 && !boss.Shown, $"+{brings}");
         }
         if (type == Global.WeaponType.Shotgun) shots.Icon = Resources.Load<Sprite>("shell");
-        shots.Text = $"{left}";
-        shots.Node.Shown = !(fill.Node.Shown = left == 0);
-        points.Node.Shown = left > 0 && !boss.Shown;
-        friend.ShowShotsOfFriend(left == 0 ? 0 : WayToPlay.ShotsOfFriend);
+        shots.Text = $"{BulletsOf(held)}";
+        friend.ShowShotsOfFriend(WayToPlay.ShotsOfFriend);
     }
 
     void Enter(DungonCell cell)

@@ -2,18 +2,17 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>A factory of the tower lends a weapon for the rest of the way: one of those that help against the next boss. The best is chosen already.</summary>
+/// <summary>A factory of the tower lends one of up to four weapons for the rest of the way.</summary>
 public sealed class DungonWeaponPanel : Component
 {
-    const float Apart = 190, Chosen = 1.2f, Aside = 10, Chooses = .12f, Next = .06f, Deals = .25f, Gate = 190;
+    const float Apart = 130, Chosen = 1.2f, Aside = 13.6f, Chooses = .12f, Next = .06f, Deals = .25f, Gate = 190;
 
     public Node goItem = null!, mTransContent = null!, ahead = null!;      // a sign for each kind of battle up to the next boss
-    public Label textContent = null!, begins = null!;           // the points with which battles begin
+    public Label textContent = null!, begins = null!;           // the points with which battles begin when he takes it
     public Button btnGet = null!, btnClose = null!;
 
     readonly List<Node> rewardItems = [];
     List<WeaponDefine> offer = [];
-    List<DungonCell> battles = [];              // up to the next boss
     int chosen = -1;
 
     /// <summary>Opens it for a disc, and calls back with the weapon that he takes.</summary>
@@ -27,11 +26,10 @@ public sealed class DungonWeaponPanel : Component
     void OnInitData(DungonCell cell, Action<WeaponDefine> taken)
     {
         textContent.Text = Global.GetLanguage(30004);
+        btnGet.Usable = false;
         ShowAhead(cell);
         offer = DungonManager.GetRewardWeapons(cell.infoID);
-        if (offer.FindAll(IsNeeded) is { Count: > 0 } needed) offer = needed;
         for (int i = 0; i < offer.Count; i++) Deal(i);
-        if (offer.Count > 0) Choose(offer.IndexOf(offer.MaxBy(RewardRandomInfo.PointsInTower)!));
         Core.Sound.Play("factory_deals");
         btnClose.Clicked += () =>
         {
@@ -40,19 +38,15 @@ public sealed class DungonWeaponPanel : Component
         };
         btnGet.Clicked += () =>
         {
-            if (chosen < 0) return;
             Core.Sound.Play("UI_BUTTON");
             Get<Entrance>()!.Close(() => taken(offer[chosen]));
         };
     }
 
-    bool IsNeeded(WeaponDefine weapon) => battles.Exists(b => b.IsForShotgun == (weapon.weaponType == (int)Global.WeaponType.Shotgun));
-
-    /// <summary>Which signs wait for him.</summary>
+    /// <summary>Which signs wait for him up to the next boss.</summary>
     void ShowAhead(DungonCell cell)
     {
-        battles = [.. DungonManager.Instance.BattlesAfter(cell).DistinctBy(static b => (b.IsBoss, b.IsForShotgun)).OrderBy(static b => (b.IsBoss, b.IsForShotgun))];
-        foreach (var battle in battles)
+        foreach (var battle in DungonManager.Instance.BattlesAfter(cell).DistinctBy(static b => (b.IsBoss, b.IsForShotgun)).OrderBy(static b => (b.IsBoss, b.IsForShotgun)))
         {
             var sign = ahead.Instantiate(ahead.Parent!);
             sign.Shown = true;
@@ -67,7 +61,7 @@ public sealed class DungonWeaponPanel : Component
         var item = goItem.Instantiate(mTransContent);
         rewardItems.Add(item);
         item.Rect!.Anchors = (new(.5f), new(.5f));
-        item.Find("gunIcon")!.Get<Image>()!.Fit(offer[i].Picture, new(126, 66));
+        item.Find("gunIcon")!.Get<Image>()!.Fit(offer[i].Picture, new(98, 56));
         item.Find("gunName")!.Get<Label>()!.Text = Words.Of(offer[i].name);
         if (offer[i].weaponType == (int)Global.WeaponType.Shotgun) item.Find("bulletCountTxt")!.Get<Label>()!.Icon = Resources.Load<Sprite>("shell");
         item.Find("points")!.Get<Label>()!.Text = $"+{RewardRandomInfo.PointsInTower(offer[i])}";
@@ -89,24 +83,17 @@ public sealed class DungonWeaponPanel : Component
     {
         if (index == chosen) return;
         Core.Sound.Play("UI_BUTTON");
-        Choose(index);
-        for (int i = 0; i < rewardItems.Count; i++)
-        {
-            Tween.CancelAll(rewardItems[i]);
-            rewardItems[i].ScaleTo(i == chosen ? Chosen : 1, Chooses);
-            rewardItems[i].Rect!.SlideTo(new(PlaceOf(i), 0), Chooses);
-        }
-        rewardItems[chosen].Find("ok")!.Pop();
-    }
-
-    void Choose(int index)
-    {
         chosen = index;
+        btnGet.Usable = begins.Node.Shown = true;
         begins.Text = Words.Of("You start with {0}", RewardRandomInfo.PointsInTower(offer[index]));
         for (int i = 0; i < rewardItems.Count; i++)
         {
             var (item, isChosen) = (rewardItems[i], i == chosen);
+            Tween.CancelAll(item);
+            item.ScaleTo(isChosen ? Chosen : 1, Chooses);
+            item.Rect!.SlideTo(new(PlaceOf(i), 0), Chooses);
             (item.Find("normalBg")!.Shown, item.Find("selectBg")!.Shown, item.Find("ok")!.Shown) = (!isChosen, isChosen, isChosen);
         }
+        rewardItems[chosen].Find("ok")!.Pop();
     }
 }

@@ -216,12 +216,12 @@ public sealed class DungonTests : FreshWorld
     }
 
     [Fact]
-    public void ARoundBeginsWithTheStrongestWeapons()
+    public void ARoundBeginsWithTheFirstRifleAndTheFirstShotgun()
     {
         foreach (int weapon in (int[])[1, 11, 31, 23, 2]) Player.SetWeaponOwn(weapon);
         for (int step = 0; step < 5; step++) Player.Improve(11);
         tower.BuildDungon(refresh: true);
-        Assert.Equal((11, 2), (WeaponInUse(Global.WeaponType.Riflt), WeaponInUse(Global.WeaponType.Shotgun)));
+        Assert.Equal((1, 23), (WeaponInUse(Global.WeaponType.Riflt), WeaponInUse(Global.WeaponType.Shotgun)));
     }
 
     [Fact]

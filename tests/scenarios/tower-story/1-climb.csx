@@ -47,8 +47,9 @@ Expect(BulletsOf(23) is > 0 and < 9 && BulletsOf(1) == 10, "the shotgun has fire
 int[] carried = [.. player.GetDungonBullets().Keys];
 Tap("cell6/openBtn");
 Step(1);
-var lent = World.FindAny<DungonWeaponPanel>()!.mTransContent.Children[0];
-Tap(lent.Find("btn")!);
+var factory = World.FindAny<DungonWeaponPanel>()!;
+Expect(factory.mTransContent.Children.Count == GetRewardWeapons(6).Count && !factory.btnGet.Usable, "it shows all that it lends, and waits until he has picked one");
+Tap(factory.mTransContent.Children[0].Find("btn")!);
 Step(.3);
 Tap("btnGet");
 Step(1.5);

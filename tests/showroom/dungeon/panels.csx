@@ -58,13 +58,13 @@ Node Factory(params (string Photo, string Name)[] guns)
 {
     var panel = Open("Prefabs/UI/DungonWeaponPanel");
     var row = panel.Find("panel/mTransContent")!;
-    int chosen = 0;
+    int chosen = guns.Length > 1 ? 1 : -1;
     for (int i = 0; i < guns.Length; i++)
     {
         var item = Resources.Load<Node>("Dungeon/offer")!.Instantiate(row);
         item.Rect!.Anchors = (new(.5f), new(.5f));
-        item.Rect.At = new(190 * i - 95 * (guns.Length - 1) + (i == chosen ? 0 : 10), 0);
-        Fit(item.Find("gunIcon")!, guns[i].Photo, 126, 66);
+        item.Rect.At = new(130 * i - 65 * (guns.Length - 1) + (chosen < 0 || i == chosen ? 0 : i < chosen ? -13.6f : 13.6f), 0);
+        Fit(item.Find("gunIcon")!, guns[i].Photo, 98, 56);
         Say(item, "gunName", guns[i].Name);
         if (i != chosen) continue;
         item.LocalScale = new(1.2f);
@@ -72,7 +72,7 @@ Node Factory(params (string Photo, string Name)[] guns)
     }
     return panel;
 }
-Show("factory", Factory(("gun-31", "Stargazer"), ("gun-16", "Red Fox")));
+Show("factory", Factory(("gun-31", "Stargazer"), ("gun-16", "Red Fox"), ("gun-38", "Crown Cracker"), ("gun-25", "Brass Band")));
 Show("factory-one", Factory(("gun-7", "Copper Wren")));
 
 // ten shots, in two forms
