@@ -1,5 +1,5 @@
-// What companions do in a battle, seen or not, and what the list there says of it. Of two with the same skill the first one helps. Who comes along says it at the
-// start, and at the button.
+// What companions do in a battle, seen or not. The list there names everybody whose clothes are whole. Of two with the same skill the first one
+// helps. Who comes along says it at the start, and at the button.
 #load "../levels.csx"
 using QVCore;
 using vettle;
@@ -16,15 +16,15 @@ Expect(Find("companions/BtnSkillInfo") == null && player.MateState(0) == 0, "nob
 Leave();
 
 Core.Player.maxlevel = Openings.Friends;
-foreach (var (whole, shots, share, says, paid) in new (string, int, double, string, string)[]
+foreach (var (whole, shots, percent, says) in new (string, int, int, string)[]
 {
-    ("", 0, 0, "", ""),                             // the crown stands above
-    ("Bunny", 1, 0, "+1: crown, times Times+1", ""),
-    ("Police", 0, .1, "", "+10%: gold +10%"),
-    ("Punk", 0, .25, "", "+25%: gold +25%"),
-    ("Sport", 0, .5, "", "+50%: gold +50%"),
-    ("Police Punk", 0, .25, "", "+25%: gold +25%"),
-    ("Bunny Sport Punk Police", 1, .5, "+1: crown, times Times+1", "+50%: gold +50%"),
+    ("", 0, 0, "Nora: crown"),
+    ("Bunny", 1, 0, "+1: crown, times Times+1"),
+    ("Police", 0, 10, "+10%: crown, gold +10%"),
+    ("Punk", 0, 25, "+25%: crown, gold +25%"),
+    ("Sport", 0, 50, "+50%: crown, gold +50%"),
+    ("Police Punk", 0, 25, "+25%: crown, gold +25%, gold +10%"),
+    ("Bunny Sport Punk Police", 1, 50, "+1: crown, times Times+1, gold +50%, gold +25%, gold +10%"),
 })
 {
     foreach (var mate in tables.GameMate)
@@ -49,14 +49,14 @@ foreach (var (whole, shots, share, says, paid) in new (string, int, double, stri
     Step(.3);
     Expect(Find("along") == null, "nobody speaks who has nothing to do with a payday");
     Until(() => Best(shooter) != null && World.FindAny<ShootView>()!.MayChangeWeapon, 9);
-    Expect(List() is var pays && pays == paid, $"{whole}: on a payday the list says {pays}");
+    Expect(List() is var pays && pays == says, $"{whole}: on a payday the list says {pays}");
     Aim(Bunch(shooter));
     Release();
     Until(() => World.FindAny<CountdownSettlement>() != null, 20);
     int earned = World.FindAny<ShootView>()!.mMediator.acquireCurrency.Sum(c => c.value);
-    Expect(earned > 0 && UIManager.TempCoins == earned + (int)Math.Ceiling(earned * share), $"{whole}: {earned} coins are {UIManager.TempCoins}");
+    Expect(earned > 0 && UIManager.TempCoins == earned + (int)Math.Ceiling(earned * percent / 100f), $"{whole}: {earned} coins are {UIManager.TempCoins}");
     var added = World.FindAny<CountdownSettlement>()!.friend!;
-    Expect((added.Node.IsShown ? $"{added.Text}: gold {added.Text}" : "") == paid, $"{whole}: and the sum says what she has added");
+    Expect((added.Node.IsShown ? added.Text : "") == (percent > 0 ? $"+{percent}%" : ""), $"{whole}: and the sum says what she has added");
     UIManager.TempCoins = 0;
     Core.Player.maxlevel = Openings.Friends;
     Core.ResLoader.LoadSceneAsync("Game");

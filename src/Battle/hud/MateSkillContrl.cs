@@ -28,7 +28,7 @@ public sealed class MateSkillContrl : Component
         btn_removeWind.Clicked += RemoveWind;
         btnClose.Clicked += Close;
         beside.Clicked += Close;
-        var help = UIManager.HasMates ? TableData.Now.GameMate.FindAll(HelpsHere) : [];
+        var help = UIManager.HasMates ? TableData.Now.GameMate.FindAll(Player.instance.IsComplete) : [];
         foreach (var mate in help)
         {
             var entry = goPrefab.Instantiate(content);
@@ -36,8 +36,7 @@ public sealed class MateSkillContrl : Component
             entry.Get<MateSkillInfo>()!.OnInit(mate);
             panel.Height += entry.Rect!.Height;
         }
-        var more = help.FindAll(static mate => !BringsCrown(mate));         // the crown stands above, and who must be spared says how it is won
-        if (more.Count > 0) Offer(more.Find(static mate => mate == Player.instance.Companion) ?? more[0]);
+        if (help.MaxBy(static mate => (!BringsCrown(mate), mate == Player.instance.Companion)) is { } friend) Offer(friend);
         Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILLINFO.Name);
         Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILL_BTN.Name);
         Messenger.AddListener(MsgType.ON_SHOW_SKILLINFO, Open);
@@ -60,21 +59,7 @@ public sealed class MateSkillContrl : Component
 
     static bool BringsCrown(GameMateDefine mate) => mate.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay;
 
-    /// <summary>Nobody is named who does nothing in this level: money counts on a payday, and crowns and shots on others.</summary>
-    static bool HelpsHere(GameMateDefine mate)
-    {
-        var type = (Global.MateSkillType)mate.mateSkillType;
-        bool isTimed = TableData.Now.GetChallengeDataByID(Core.Player.param.choosenFieldID) is { IsTimed: true };
-        return UIManager.GetGameMateBySkillType(type) == mate && type switch
-        {
-            Global.MateSkillType.UnlockCrownPlay => WayToPlay.Now.HasMedals && !isTimed,
-            Global.MateSkillType.AddGoldsOutput => isTimed,
-            Global.MateSkillType.AddShootTimes => !isTimed,
-            _ => true,
-        };
-    }
-
-    /// <summary>The button shows a friend, and how much she adds. Who comes along for the first time says it herself.</summary>
+    /// <summary>The button shows a friend, and how much she adds. Who comes along for the first time says it herself, but a crown is explained with who must be spared.</summary>
     void Offer(GameMateDefine friend)
     {
         var entry = along.GetBelow<MateSkillInfo>(hidden: true)!;
@@ -83,10 +68,10 @@ public sealed class MateSkillContrl : Component
         var button = view.btnMateSkillInfo.Node;
         button.Shown = true;
         button.Find("who")!.Get<Image>()!.Sprite = Things.PictureOf(friend.iconName);
-        button.Find("amount")!.Get<Label>()!.Text = friend.SkillAmount;
+        button.Find("amount")!.Get<Label>()!.Text = friend.SkillAmount is { Length: > 0 } amount ? amount : friend.givenName;
         button.Find("what")!.Get<Image>()!.Sprite = friend.SkillSign;
         string told = $"Told{friend.ID}";
-        if (!WayToPlay.Now.HasMedals || friend != Player.instance.Companion || Settings.Has(told)) return;
+        if (!WayToPlay.Now.HasMedals || BringsCrown(friend) || friend != Player.instance.Companion || Settings.Has(told)) return;
         Settings.Set(told, 1);
         unread = Reads;
     }
@@ -138,7 +123,7 @@ public sealed class MateSkillContrl : Component
     }
 }
 
-/// <summary>What one companion does in this level: her face, her sign, and how much it is.</summary>
+/// <summary>What one companion does: her face, her sign, and how much it is.</summary>
 public sealed class MateSkillInfo : Component
 {
     const float Narrow = 65, Wide = 95;
