@@ -1,4 +1,4 @@
-// A bought gun waits for somebody: an arrow leads the hand to him, and it fires as soon as he is in the ring of the crosshair, before its middle is on him.
+// A bought gun waits for somebody: an arrow leads the hand to him, and it fires as soon as the middle of the crosshair is on him, and not before.
 #load "../shift.csx"
 using QVCore;
 using vettle;
@@ -21,13 +21,15 @@ int had = player.bulletsInClip;
 Step(.5);
 Expect(player.bulletsInClip == had && Find("beside/arrow") != null, "it waits, and an arrow leads to who comes");
 var who = Danger(shooter)!;
+bool isOnHim = false;
 for (int i = 0; player.bulletsInClip == had; i++)
 {
-    Expect(i < 300, "it fires on the way to him");
-    Turn((Seen(shooter, who.transCenter.Position) - Seen(shooter, shooter.m_transScopePos!.Position)) * .03f);
+    Expect(i < 300, "it fires at him");
+    var eye = shooter.m_transScopePos!.Position;
+    isOnHim = shooter.roughlyGetTarget(eye, eye - shooter.eyeCamera.Node.Position).tag == "target";
+    Turn((Seen(shooter, who.transCenter.Position) - Seen(shooter, eye)) * .03f);
 }
-var eye = shooter.m_transScopePos!.Position;
-Expect(shooter.roughlyGetTarget(eye, eye - shooter.eyeCamera.Node.Position).tag != "target", "it fires while he is beside the middle");
+Expect(isOnHim, "it waits until the middle is on him");
 Step(.3);
 Expect(Find("beside/arrow") == null, "the arrow has done its work");
 

@@ -36,10 +36,8 @@ public sealed partial class Shooter
     {
         const int MostInFlight = 16;
         const float checkCrossHairStep = .05f;
-        const float Ring = 1.1f;                // units around the line of sight: whoever is there is in the crosshair
 
         readonly List<(ShootData Shot, float SetOut)> inFlight = new(MostInFlight);
-        readonly Collider[] near = new Collider[16];
         float untilNext;                        // seconds until the next bullet; a new press doesn't shorten them
         float untilCheck;
         int ofBurst;                            // bullets that have left
@@ -91,7 +89,7 @@ public sealed partial class Shooter
             if ((untilNext -= Time.Delta) >= 0) return;
             untilNext = arm.oneBulletShootDelay;
             bool interactive = Look(out var sight);
-            hasSomebody = FiresAtAll || sight.tag == "target" || IsClose(sight);
+            hasSomebody = FiresAtAll || sight.tag == "target";
             if (!hasSomebody)
             {
                 shooter.aimCtrl.ResetRecoilVelocity();
@@ -108,15 +106,6 @@ public sealed partial class Shooter
         {
             if (IsCounted) shooter.targetMgr!.roundCollision(shooter.mCurPlayer!.curRound, true);       // a wave may have come meanwhile
             return shooter.Look(shooter.m_transScopePos!.Position, out sight);
-        }
-
-        /// <summary>Somebody is beside the line of sight, but still within the ring of the crosshair.</summary>
-        bool IsClose(in ShootResult_Raycast sight)
-        {
-            int count = Physics.Overlap(sight.startPos, sight.result_nowind, Ring, near, Layers.Mask("Target"));
-            for (int i = 0; i < count; i++)
-                if (near[i].Node.Tag == "target" && shooter.targetMgr!.foundTarget(shooter.mCurPlayer!.curRound, near[i]) is { IsDead: false }) return true;
-            return false;
         }
 
         /// <summary>The view stays where it is.</summary>
