@@ -7,7 +7,7 @@ public static class NightShift
 {
     const int First = 701;                      // the level of the first night; those of the others follow
     public const int PerHat = 30;               // coins for everybody who has lost his hat and fallen
-    public const int WithSpot = 2;              // how many times the coins for a little show
+    public const int WithSpot = 4;              // how many times the coins for a little show
     public const int Halls = 3;
     const int Medals = 11;                      // of his highest level, whose hits and saved shots pay besides: what he would win in the same time
 
