@@ -85,7 +85,6 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
         if (best >= ShootPhase.Gold) Golds++;
         for (bool again = true; best == ShootPhase.Fail || best < ShootPhase.Gold && again; again = false) best = (ShootPhase)Math.Max((int)best, (int)Try(id));
         TakeWhatLiesThere(id);
-        UIManager.GiveFirstClothes();
         Earn("treasure boxes", 0, OpenTreasure);
         LookAround();
         for (int friends = Tables.GameMate.Count(m => m.equipments.Count > 0 && Player.IsComplete(m)); friends > 0 && Friends.TryAdd(friends, id); friends--) { }

@@ -13,7 +13,6 @@ void Story(bool film)
     var tables = DataManager.Instance.csvData!;
     Core.Player.maxlevel = 9;
     var said = Owned();
-    said["parts of 801"] = tables.GetMateEquipmentByID(801)!.maxFragmentCount;                   // the map brings the first friend's ears
     var seen = new List<string>();
     for (int level = 10; level <= 31; level++)
     {

@@ -1,5 +1,5 @@
 // A friend's page says what opens the next box with some of her clothes. Whoever opens each box as soon as he can gets some when he has that many, and
-// not before, until she has all. What prize boxes bring besides makes it fewer, and no treasure box is promised that isn't needed then.
+// not before, until she has all. Prize boxes bring clothes of all friends, which makes it fewer, and no treasure box is promised that isn't needed then.
 using QV.Data;
 using QVCore;
 using vettle;
@@ -13,7 +13,6 @@ for (int level = 1; level <= Levels; level++)
 {
     Core.Player.maxlevel = level;
     Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Crown };
-    UIManager.GiveFirstClothes();
     if (level < Openings.Friends) continue;
     var had = friends.ConvertAll(static friend => (Pieces: Pieces(friend), Next: TreaseureManager.NextFor(friend.equipments), IsDue: IsDue(friend)));
     var first = TreaseureManager.NextFriend;
@@ -27,8 +26,10 @@ for (int level = 1; level <= Levels; level++)
         Expect(before.Next == null == save.IsComplete(friend) || isDue, $"level {level}: something is promised as long as {friend.givenName} lacks something");
     }
     var drawn = UIManager.GetLuckyEquipmentDrawList();
-    Expect(drawn.TrueForAll(piece => TreaseureManager.NextFriend!.equipments.Contains(piece.ID)), $"level {level}: prize boxes hold nothing for who comes later");
-    if (level % Drawn == 0 && drawn is [var some, ..] && some.maxFragmentCount - save.GetEquipmentFragments(some.ID) is > 1 and var missing)
+    foreach (var friend in friends)
+        Expect(drawn.Exists(piece => friend.equipments.Contains(piece.ID)) == friend.equipments.Exists(id => save.GetEquipmentFragments(id) < tables.GetMateEquipmentByID(id)!.rewardFragmentCount),
+            $"level {level}: prize boxes hold something for {friend.givenName} as long as they may");
+    if (level % Drawn == 0 && drawn.Count > 0 && drawn[level % drawn.Count] is var some && some.maxFragmentCount - save.GetEquipmentFragments(some.ID) is > 1 and var missing)
         Prizes.Give(new(RewardItemType.MateFragments, Math.Min(missing - 1, 3), some.ID));
 }
 Expect(friends.TrueForAll(save.IsComplete), "in the end all friends have all their clothes");

@@ -17,10 +17,11 @@ foreach (bool isNew in new[] { true, false })
     Expect(World.FindAny<EnterViewPanelForUseItem>() == null == isNew, $"the next level {(isNew ? "waits" : "is offered")}");
     Expect(Find("BtnMate/hand") != null == isNew, $"a hand {(isNew ? "points at her" : "has pointed at her before")}");
     if (!isNew) continue;
-    SeePrizes();                            // ears for the second one come first
     Tap("BtnMate");
     Step(1);
-    Expect(Find<Label>("givenName")!.Text == "Mimi", "he sees her whom he has just met");
+    Expect(Find<Label>("givenName")!.Text == "Nora", "he sees her who comes along");
+    Tap(Find("buttonPoint")!.Children[2]);
+    Step(1);
     Expect(Find<Label>("next/counted")!.Text == "Boxes after level 10" && Find<Label>("next/what")!.Text == "Her clothes are inside", "and where her clothes are");
     Tap(Find("buttonPoint")!.Children[1]);
     Step(1);

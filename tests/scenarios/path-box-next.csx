@@ -7,7 +7,6 @@ using vettle;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Core.Player.maxlevel = 12;
-UIManager.GiveFirstClothes();                   // he knows her already
 UIManager.UIGetItems.Clear();
 Won(13);
 Until(() => World.FindAny<RewardBoxViwe>() is { BtnNext.Node.IsShown: true }, 9);

@@ -41,7 +41,6 @@ machine.Node.Destroy();
 
 Core.Player.maxlevel = 11;
 Prizes.PayOwed();
-UIManager.GiveFirstClothes();
 UIManager.UIGetItems.Clear();                   // he has seen all that he has
 Won(12);
 float came = Time.Now;

@@ -10,7 +10,6 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 MedalsComeFirst();
 Core.Player.maxlevel = 4;
-UIManager.GiveFirstClothes();                   // he knows her already
 UIManager.UIGetItems.Clear();
 
 foreach (var (level, medal, isNew, goes, why) in new[]

@@ -7,9 +7,8 @@ Until(() => Find("splash/enter") != null, 3);
 var player = Player.instance;
 var tables = DataManager.Instance.csvData!;
 
-Expect(UIManager.GetLuckyDrawList().Count == 0, "no pieces of a shotgun before he knows any");
-Core.Player.maxlevel = Openings.Shotguns;
 var drawn = UIManager.GetLuckyDrawList();
+Expect(drawn.Exists(static w => w.weaponType == (int)Global.WeaponType.Shotgun), "pieces of a shotgun come also before he knows any");
 Expect(drawn.Count > 0 && drawn.Select(w => w.orderNum).SequenceEqual(drawn.Select(w => w.orderNum).Order()), "weapons are drawn in their order");
 Expect(!drawn.Exists(w => w.id is 31 or 11 or 7 || player.IsWeaponOwn(w.id)), "but not those that spots or levels bring, or that are there already");
 player.SetWeaponOwn(drawn[0].id);

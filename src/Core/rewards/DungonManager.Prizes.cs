@@ -42,7 +42,7 @@ public sealed partial class DungonManager
         var map = Tables.GetDungonMapByID(Player.GetDungonMapID())?.mapContent;
         if (map == null || infoID < 1 || infoID > map.Count || Tables.GetDungonKindsByID(map[infoID - 1]) is not
             { dungonType: (int)DungonType.BossSniper or (int)DungonType.BossShootgun } kind) return null;
-        var equipment = Pick(kind.equipAwards, RewardItemType.MateFragments, static id => Player.IsWhole(id) || !TreaseureManager.IsNext(id));
+        var equipment = Pick(kind.equipAwards, RewardItemType.MateFragments, Player.IsWhole);
         var weapon = Pick(kind.gunAwards, RewardItemType.WeaponFagments, Player.IsWeaponOwn);
         int shares = 1 + (kind.equipAwards.Count > 0 && equipment == null ? 1 : 0) + (kind.gunAwards.Count > 0 && weapon == null ? 1 : 0);
         return

@@ -2,13 +2,15 @@ using Engine;
 using vettle;
 
 /// <summary>
-/// Fills a box or a machine, one prize after the other. Nothing comes twice as long as there is anything else: an item takes its place. There is never
-/// more of a thing than the player lacks, and items are those that he has fewest of.
+/// Fills a box or a machine, one prize after the other. There is never more of a thing than the player lacks: what was drawn before counts, too.
 /// </summary>
 public sealed class LuckyDraw
 {
     /// <summary>Something that comes in pieces, and how many of them are missing.</summary>
-    sealed record Puzzle(int Id, int Missing);
+    sealed record Puzzle(int Id)
+    {
+        public int Missing;
+    }
 
     const int Coins = 1000;                     // numbers of money begin here
     const float Weapons = .35f, Mates = .5f, WithoutItems = .7f, WithoutMates = .4f;
@@ -18,11 +20,10 @@ public sealed class LuckyDraw
     static readonly WeightNum money = new();
 
     readonly List<Puzzle> weapons =
-        [.. UIManager.GetLuckyDrawList().Select(static w => new Puzzle(w.id, w.rewardFragmentCount - Player.instance.GetFragmentCounts(w.id)))];
+        [.. UIManager.GetLuckyDrawList().Select(static w => new Puzzle(w.id) { Missing = w.rewardFragmentCount - Player.instance.GetFragmentCounts(w.id) })];
     readonly List<Puzzle> mates = !ContrastTest.AddGameMate ? [] :
-        [.. UIManager.GetLuckyEquipmentDrawList().Select(static e => new Puzzle(e.ID, e.rewardFragmentCount - Player.instance.GetEquipmentFragments(e.ID)))];
+        [.. UIManager.GetLuckyEquipmentDrawList().Select(static e => new Puzzle(e.ID) { Missing = e.rewardFragmentCount - Player.instance.GetEquipmentFragments(e.ID) })];
     readonly List<RewardItemData> items = [];
-    readonly HashSet<RewardItemType> kinds = [];                // that lie there already
     readonly int[] reaches, counts;             // of each draw: from how many things it takes one, and how many pieces
     int itemsLeft;
 
@@ -31,7 +32,6 @@ public sealed class LuckyDraw
     LuckyDraw(int level, int[] reaches, int[] counts, int mostItems)
     {
         (this.reaches, this.counts, itemsLeft) = (reaches, counts, mostItems);
-        if (!ContrastTest.IsUseLevelItem) return;
         foreach (string text in TableData.Now.GetLevelByID(level)?.DropItemRandom ?? [])
             if (GetRewardFromLevelItem(text) is { } item) items.Add(item);
     }
@@ -42,7 +42,7 @@ public sealed class LuckyDraw
         var draw = new LuckyDraw(level, boxReaches, boxCounts, mostItems: 4);
         var cards = new List<RewardItemData>();
         string own = TableData.Now.GetLevelByID(level)?.DropItemFixed ?? "";
-        if (own != "" && level == QVCore.Core.Player.maxlevel) cards.Add(draw.Take(GetRewardFromLevelItem(own) ?? Money(3)));
+        if (own != "" && level == QVCore.Core.Player.maxlevel) cards.Add(GetRewardFromLevelItem(own) ?? Money(3));
         for (int i = 0; cards.Count < 4; i++) cards.Add(draw.Next(i));
         return cards;
     }
@@ -60,27 +60,19 @@ public sealed class LuckyDraw
     RewardItemData Next(int i)
     {
         var type = GetRandomRewardType();
+        if (type == RewardItemType.LevelItem && items.Count > 0 && itemsLeft-- > 0)
+        {
+            var item = items[Chance.Below(items.Count)];
+            GMSExt.OnRandomLevelItemReward(item.Id);
+            return item;
+        }
         bool isMate = type == RewardItemType.MateFragments && mates.Count > 0 || weapons.Count == 0;
         var from = isMate ? mates : weapons;
-        bool isWeaponThere = type == RewardItemType.WeaponFagments && weapons.Count == 0 && kinds.Contains(type);
-        bool isMoneyThere = from.Count == 0 && kinds.Contains(RewardItemType.Dollars);
-        if ((type == RewardItemType.LevelItem || isWeaponThere || isMoneyThere) && items.Count > 0 && itemsLeft-- > 0)
-        {
-            var fewest = Take(items.MinBy(static item => (Player.instance.GetLevelItemCountByID(item.Id), Chance.Below(100))));
-            GMSExt.OnRandomLevelItemReward(fewest.Id);
-            return fewest;
-        }
-        if (from.Count == 0) return Take(Money(i));
+        if (from.Count == 0) return Money(i);
         var thing = from[Math.Min(Chance.Below(Math.Max(1, reaches[i] - 1)), from.Count - 1)];
-        from.Remove(thing);
-        return Take(new(isMate ? RewardItemType.MateFragments : RewardItemType.WeaponFagments, Math.Min(counts[i], thing.Missing), thing.Id));
-    }
-
-    RewardItemData Take(RewardItemData prize)
-    {
-        kinds.Add(prize.Type);
-        items.RemoveAll(item => (item.Type, item.Id) == (prize.Type, prize.Id));
-        return prize;
+        int count = Math.Min(counts[i], thing.Missing);
+        if ((thing.Missing -= count) == 0) from.Remove(thing);
+        return new(isMate ? RewardItemType.MateFragments : RewardItemType.WeaponFagments, count, thing.Id);
     }
 
     /// <summary>Nobody draws what his group doesn't have.</summary>
@@ -107,5 +99,5 @@ public sealed class LuckyDraw
     }
 
     /// <summary>Coins, by what the highest level pays.</summary>
-    public static RewardItemData Money(int i) => new(RewardItemType.Dollars, Payment.OfPrize(UIManager.GetLuckyDrawDollars() * money.GetData()), Coins + i);
+    public static RewardItemData Money(int i) => new(RewardItemType.Dollars, (int)(UIManager.GetLuckyDrawDollars() * money.GetData()), Coins + i);
 }

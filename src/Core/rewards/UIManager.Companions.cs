@@ -32,13 +32,6 @@ public static partial class UIManager
         GMSExt.OnMateEquiped(mateId);
     }
 
-    /// <summary>Who has got to know companions gets a whole piece of clothes, so that there is somebody to dress.</summary>
-    public static void GiveFirstClothes()
-    {
-        if (!HasMates || Tables.GameMate.Find(static m => m.equipments.Count > 0) is not { equipments: [var id, ..] } || Player.IsWhole(id)) return;
-        Prizes.Give(new(RewardItemType.MateFragments, Tables.GetMateEquipmentByID(id)!.maxFragmentCount - Player.GetEquipmentFragments(id), id));
-    }
-
     /// <summary>The first companion with a skill whose things are all there; none when nobody has it.</summary>
     public static GameMateDefine? GetGameMateBySkillType(Global.MateSkillType type) => !ContrastTest.AddGameMate ? null :
         DataManager.Instance.csvData?.GameMate.Find(m => m.mateSkillType == (int)type && Player.IsComplete(m));

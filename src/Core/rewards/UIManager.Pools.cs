@@ -55,17 +55,16 @@ public static partial class UIManager
     /// <summary>A level brings it.</summary>
     public static bool IsNewSettleWeapon(int weaponId) => rewardWeaponList.Contains(weaponId);
 
-    /// <summary>Weapons whose fragments can be drawn, in the order of the arsenal. Of shotguns there are none before he knows them.</summary>
+    /// <summary>Weapons whose fragments can be drawn, in the order of the arsenal.</summary>
     public static List<WeaponDefine> GetLuckyDrawList() =>
     [
         .. Tables.Weapon.Where(static w => w.isCommon > 0 && Player.weapons.GetValueOrDefault(w.id) == WeaponState.Inactive &&
-            Player.GetFragmentCounts(w.id) < w.rewardFragmentCount && !IsAdRewardWeapon(w.id) && !IsNewSettleWeapon(w.id) &&
-            (w.weaponType == (int)Global.WeaponType.Riflt || Openings.IsWon(Openings.Shotguns))).OrderBy(static w => w.orderNum),
+            Player.GetFragmentCounts(w.id) < w.rewardFragmentCount && !IsAdRewardWeapon(w.id) && !IsNewSettleWeapon(w.id)).OrderBy(static w => w.orderNum),
     ];
 
-    /// <summary>Things of companions whose fragments can be drawn, in their order. One companion after the other gets hers.</summary>
-    public static List<MateEquipmentDefine> GetLuckyEquipmentDrawList() => TreaseureManager.NextFriend is not { } friend ? []
-        : [.. Tables.MateEquipment.Where(e => Player.GetEquipmentFragments(e.ID) < e.rewardFragmentCount && friend.equipments.Contains(e.ID)).OrderBy(static e => e.orderNum)];
+    /// <summary>Things of companions whose fragments can be drawn, in their order.</summary>
+    public static List<MateEquipmentDefine> GetLuckyEquipmentDrawList() =>
+        [.. Tables.MateEquipment.Where(static e => Player.GetEquipmentFragments(e.ID) < e.rewardFragmentCount).OrderBy(static e => e.orderNum)];
 
     /// <summary>What money among the prizes goes by: all that the highest level pays.</summary>
     public static float GetLuckyDrawDollars() =>

@@ -44,7 +44,6 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     {
         Global.currLevel = level + 1;
         Prizes.PayOwed();                                       // nobody has shown them
-        UIManager.GiveFirstClothes();
         bool isBoxNew = TreaseureManager.Meet(), hasWon = UIManager.UIGetItems.Count > 0;
         var next = isOffered && !UIManager.IsMateMet(level) && !UIBookMarkPanel.HasOpened(level) ? allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) : null;
         Action? offer = next == null ? null : () => Offer(next);

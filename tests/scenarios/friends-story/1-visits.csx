@@ -1,4 +1,4 @@
-// A new player comes to level 3, gets ears for the Bunny and visits the friends. In four visits the Bunny gets all her things, and comes along into the next level.
+// A new player comes to level 3 and visits the friends. In four visits the Bunny gets all her things, and comes along into the next level.
 #load "../../levels.csx"
 using QVCore;
 using vettle;
@@ -20,17 +20,11 @@ for (int level = 1; level <= 3; level++)
     Step(2);
     if (level < 3) Enter(level + 1);
 }
-Expect(World.FindAny<UIGetTips>() != null, "a new friend waits until he has read what she does");
-SeePrizes();
 var save = Player.instance;
 
 Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "no card covers the map");
 Expect(Find("BtnMate/icon/new") != null && Find("BtnMate/hand") != null, "somebody waits for him, and a hand points at her");
 Visit();
-Expect(Find("Bunny(Clone)") != null, "whoever has just been met is on the stage");
-Tap(Find("buttonPoint")!.Children[1]);
-Step();
-Expect(Find("buttonPoint")!.Children[2].Find("new")!.IsShown, "a red point leads back to the Bunny");
 Expect(Find("Warrior(Clone)") != null && Find("goEquiped") != null && Tiles().Count == 0, "the Warrior is his friend, and has all her things");
 Expect(!World.FindAny<GameMatePanel>()!.textCount.Text.Contains("crown"), "nothing is said of crowns before he has met her in a level");
 var acts = World.FindAny<GameMateCtrl>()!.Get<Machine>()!;
@@ -44,14 +38,14 @@ for (int click = 1; click <= 5; click++)
 Step(1);
 Shot("friends-warrior");
 Leave();
-Expect(Find("BtnMate/icon/new") != null && Find("BtnMate/hand") == null, "the Bunny still waits for her ears");
+Expect(Find("BtnMate/icon/new") == null && Find("BtnMate/hand") == null, "nobody waits any more");
 
 // What each visit brings, and what he has seen before.
 int[][] visits = [[9, 0, 0, 0], [0, 5, 0, 3], [0, 4, 7, 6], [0, 0, 5, 0]], told = [[0, 0, 0, 0], [9, 0, 0, 0], [9, 5, 0, 3], [9, 9, 7, 9]];
 for (int visit = 0; visit < visits.Length; visit++)
 {
     for (int i = 0; i < things.Length; i++)
-        if (visit > 0 && visits[visit][i] > 0) Prizes.Give(new(RewardItemType.MateFragments, visits[visit][i], things[i]));
+        if (visits[visit][i] > 0) Prizes.Give(new(RewardItemType.MateFragments, visits[visit][i], things[i]));
     Visit();
     Expect(Find("Bunny(Clone)") != null, "the Bunny is on the stage, as something has come for her");
     Expect(Tiles().SequenceEqual(told[visit]), $"visit {visit + 1}: the tiles say {string.Join(' ', Tiles())} at first");
