@@ -109,5 +109,4 @@ void MedalsComeFirst()
 {
     var rifle = vettle.TableData.Now.TreasureBox.Find(static t => t.gunID == 31)!;
     (rifle.orderIndex, rifle.exchangeCount1) = (0, 15);
-    (rifle.fragmentCount1, rifle.fragmentCount2, rifle.fragmentCount3) = (8, 17, 20);
 }

@@ -37,4 +37,4 @@ Expect(friends.TrueForAll(save.IsComplete), "in the end all friends have all the
 static int Pieces(GameMateDefine friend) => friend.equipments.Sum(Player.instance.GetEquipmentFragments);
 
 static bool IsDue(GameMateDefine friend) =>
-    TreaseureManager.IsThere && TreaseureManager.NextFor(friend.equipments) is var (next, box) && TreaseureManager.CountOf(next, box) >= TreaseureManager.CostOf(next, box);
+    TreaseureManager.IsThere && TreaseureManager.NextFor(friend.equipments) is var (next, box) && TreaseureManager.CountOf(next) >= TreaseureManager.CostOf(next, box);

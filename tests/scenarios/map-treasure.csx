@@ -19,38 +19,42 @@ Expect(full + 4 * UIManager.AdRewardPieces(Stargazer) < 45, "the rifle of level 
 MedalsComeFirst();
 Medals(11, ShootPhase.Silver);
 Come();
-Expect(Find<Label>("allNumber")!.Text == "15/15" && Find("box1/canGet") != null && Find("box3") == null, "22 medals fill the next box, and the folded panel shows that one");
-Expect(Find("btnAdReward") == null, "nobody shoots ducks for what lies in the next box");
+Expect(Find("btnAdReward") != null, "ducks bring them also while they lie in a box");
+Expect(Find<Label>("allNumber")!.Text == "22/45" && Find("box1") == null && Find("box2") == null && Find("box3/noGet") != null, "the folded panel shows the last box alone");
+Expect(Find("openBtn/redSign") != null && Nearest() == "openBtn", "a mark and the hand tell that another one is full");
 Tap("openBtn");
 Step(.5);
+Expect(Find("box1/canGet") != null && Nearest() == "box1", "it is the first one");
 Tap("box3");
 Expect(Find<Label>("fragmentNum")!.Text == "+20", "a shut box tells what is in it");
-Expect(Find<Label>("counted")!.Text == "22/45", "and what it waits for");
+Expect(Find<Label>("counted")!.Text == "22/45" && Find("box2")!.Get<TreasureBoxCtrl>()!.number.Text == "39", "and what it waits for");
 Key("Escape");
 Step(.3);
 Expect(Find("gunTips") == null && Find("GameQuit") == null, "Escape closes that, and no more");
 Tap("box1");
 float seen = 0;
+int coins = player.dollars;
 for (float start = Time.Now; World.FindAny<TreasureAwardController>() is { } screen; Step(.05))
 {
     Expect(Time.Now - start < 2, "who can't wait presses Space, and has it soon");
     Key("Space");
-    if (seen == 0 && screen.coins.Node.IsShown) seen = Time.Now;
+    if (seen == 0 && screen.mCardItm.Children[0].IsShown) seen = Time.Now;
 }
 Expect(Time.Now - seen > .5, $"and yet he sees for {Time.Now - seen:0.00} s what lay in the box");
 Step(3);
 Expect(player.GetFragmentCounts(Stargazer) == 8 && player.GetTreasureState(Stargazer) == 1, "the first box has eight pieces");
+Expect(player.dollars + UIManager.TempCoins == coins, "and nothing else");
 Tap("box1");
 Step(1);
 Expect(World.FindAny<TreasureAwardController>() == null, "it opens once");
 Come();
-Expect(Find("box1") == null && Find("box2/noGet") != null && Find<Label>("allNumber")!.Text == "22/39", "then the second one is next");
+Expect(Find<Label>("allNumber")!.Text == "22/45" && Find("openBtn/redSign") == null && Find("treasure/hand") == null, "then nothing is full");
 
 Medals(60, ShootPhase.Crown);
 Come();
 Tap("openBtn");
 Step(.5);
-Expect(MathF.Abs(Find("treasure/hand")!.Position.Y - Find("box2")!.Position.Y) < 40, "the hand points at the second one");
+Expect(Nearest() == "box2", "the hand points at the second one");
 var pea = TableData.Now.GetWeaponByid(1)!;
 player.SetDollars(pea.price, "gift");
 Payment.Improve(pea);
@@ -68,14 +72,17 @@ for (float start = Time.Now; came == 0 || World.FindAny<RewardWeaponPanel>() is 
 Expect(Time.Now - came > .5, $"and yet he sees for {Time.Now - came:0.00} s what he is asked");
 Step(3);
 Expect(player.IsWeaponOwn(Stargazer) && player.GetFragmentCounts(Stargazer) == 0, "45 pieces are the weapon");
-int coins = pea.price + Payment.OfPrize((2 + 3) * TableData.Now.GetLevelByID(Core.Player.maxlevel)!.AllCoins);
-Expect(player.dollars == coins && Find<Label>("money/amount")!.Text == $"{coins}", "what he has paid for the one before is in his purse again, and the coins of two boxes");
-Expect(Find<Label>("allNumber")!.Text == "3/3" && Find("crownIcon") != null, "then crowns bring the Bunny's overall");
+Expect(player.dollars + UIManager.TempCoins == 0 && player.IsWeaponInUse(Stargazer), "he holds it, and what he has paid for the one before stays there");
+Expect(Find<Label>("allNumber")!.Text == "60/6" && Find("crownIcon") != null && Find("box3/canGet") != null, "then crowns bring the Bunny's ears");
 ABTestSelect.UnLockMate(-1);
 Come();
 Tap("openBtn");
 Step(.5);
-Expect(Find<Label>("allNumber")!.Text == "3/3" && Find("crownIcon") != null, "the same box holds a weapon, when all friends are dressed");
+Expect(Find<Label>("allNumber")!.Text == "60/104" && Find("crownIcon") != null, "a weapon is left when all friends are dressed, at its own price");
+Medals(84, ShootPhase.Crown);
+Come();
+Tap("openBtn");
+Step(.5);
 player.SetFragmentCounts(Cracker, 30);
 player.SetWeaponInStock(Cracker);
 Open(1);
@@ -101,5 +108,9 @@ void Open(int box)
     Tap(WayOnFrom()!);
     Step(3);                                    // what was won is shown
 }
+
+/// What the hand points at.
+string Nearest() => new[] { "openBtn", "box1", "box2", "box3" }.Where(n => Find(n) != null)
+    .MinBy(n => MathF.Abs(Find("treasure/hand")!.Position.Y - Find(n)!.Position.Y))!;
 
 static Node? WayOnFrom() => World.FindAny<RewardWeaponPanel>()?.btnGet.Node ?? World.FindAny<TreasureAwardController>()?.closeBtn.Node;

@@ -51,11 +51,11 @@ Core.Player.levelMedalHelper[Level] = new() { ID = Level, Medal = ShootPhase.Cro
 foreach (var (max, phase, counted) in new[]
 {
     (Level, ShootPhase.Silver, ""), (Level, ShootPhase.Crown, ""),
-    (Openings.Treasures, ShootPhase.Silver, "3/15"), (Openings.Treasures, ShootPhase.Crown, "3/15"),
-    (Openings.Treasures + 1, ShootPhase.Crown, "1/3"),
+    (Openings.Treasures, ShootPhase.Silver, "3/45"), (Openings.Treasures, ShootPhase.Crown, "3/45"),
+    (Openings.Treasures + 1, ShootPhase.Crown, "1/6"),
 })
 {
-    if (counted == "1/3")           // he has all that medals bring before that
+    if (counted == "1/6")           // he has all that medals bring before that
         while (TreaseureManager.GetFirstTreasure() is { exchangeType: not (int)Global.TreasureExchangeType.Crown } had) DataManager.Instance.csvData!.TreasureBox.Remove(had);
     Core.Player.maxlevel = max;
     var read = Open(phase);

@@ -77,15 +77,15 @@ public abstract class SettlePanel : Component
         if (isNeedSelect) Tween.After(length + Rests, Ask, Node);
     }
 
-    /// <summary>What medals are good for, or later crowns: the next box of the treasure, as the map shows it. Those of this level fly there, if it lacks any.</summary>
+    /// <summary>What medals are good for, or later crowns: the last box of the treasure, as the map shows it. Those of this level fly there, if it lacks any.</summary>
     void ShowTreasure(PlayerShootParam param)
     {
         var next = TreaseureManager.IsThere ? TreaseureManager.GetFirstTreasure() : null;
         counted.Node.Parent!.Shown = next != null;
         if (next == null) return;
-        int box = TreaseureManager.NextBox(next);
-        int worth = TreaseureManager.CountOf(next, box, param.phase), coming = Math.Max(worth - TreaseureManager.CountOf(next, box, param.earlier), 0);
-        if (TreaseureManager.CountOf(next, box) - coming >= TreaseureManager.CostOf(next, box)) coming = 0;
+        const int box = TreaseureManager.Boxes;
+        int worth = TreaseureManager.CountOf(next, param.phase), coming = Math.Max(worth - TreaseureManager.CountOf(next, param.earlier), 0);
+        if (TreaseureManager.CountOf(next) - coming >= TreaseureManager.CostOf(next, box)) coming = 0;
         counted.ShowCounted(next, box, coming);
         boxes.Children[box - 1].Shown = true;
         (adds.Text, adds.Node.Shown) = ($"+{coming}", false);
@@ -93,7 +93,7 @@ public abstract class SettlePanel : Component
         for (int i = worth - coming; i < worth; i++)
         {
             var from = Won[Math.Min(i, Won.Length - 1)];        // a crown is worth three
-            var paint = TreaseureManager.TakesCrowns(next, box) ? (Color?)null : medalPaints[i];
+            var paint = TreaseureManager.TakesCrowns(next) ? (Color?)null : medalPaints[i];
             int left = worth - 1 - i;
             Tween.After(MedalsSeen + i * NextMedal, () =>
             {

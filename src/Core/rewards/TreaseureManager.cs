@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using QV.Data;
 using vettle;
@@ -39,92 +38,48 @@ public static class TreaseureManager
             ? TableData.Now.GetWeaponByid(treasure.gunID) == null || Player.IsWeaponOwn(treasure.gunID)
             : Player.IsWhole(treasure.gunID);
 
-    /// <summary>
-    /// Whose price a box has. Prices follow each other box by box, whatever is in them: when prizes from elsewhere make a thing whole, the next box costs
-    /// no more, and holds the next thing.
-    /// </summary>
-    static (TreasureBoxDefine Treasure, int Box) PriceOf(TreasureBoxDefine treasure, int box)
-    {
-        int opened = TableData.Now.TreasureBox.Sum(static t => BitOperations.PopCount((uint)Player.GetTreasureState(t.gunID)));
-        int before = Left.TakeWhile(t => t != treasure).Sum(static t => LastBox(t) - NextBox(t) + 1) + box - NextBox(treasure);
-        var prices = TableData.Now.TreasureBox.OrderBy(static t => t.orderIndex)
-            .SelectMany(static t => Enumerable.Range(1, Boxes).Where(box => PiecesIn(t, box) > 0).Select(box => (t, box))).ToList();
-        return prices[Math.Clamp(opened + before, 0, prices.Count - 1)];
-    }
+    /// <summary>Crowns open its boxes, and no medals.</summary>
+    public static bool TakesCrowns(TreasureBoxDefine treasure) => treasure.exchangeType == (int)Global.TreasureExchangeType.Crown;
 
-    static bool TakesCrowns(TreasureBoxDefine treasure) => treasure.exchangeType == (int)Global.TreasureExchangeType.Crown;
-
-    /// <summary>Crowns open it, and no medals.</summary>
-    public static bool TakesCrowns(TreasureBoxDefine treasure, int box) => TakesCrowns(PriceOf(treasure, box).Treasure);
-
-    static int Cost(TreasureBoxDefine treasure, int box) =>
+    /// <summary>What a box asks for. The first one fills from where the boxes before it ended.</summary>
+    public static int CostOf(TreasureBoxDefine treasure, int box) =>
         box switch { 0 => treasure.oldexchanageCount, 1 => treasure.exchangeCount1, 2 => treasure.exchangeCount2, _ => treasure.exchangeCount3 };
 
-    public static int CostOf(TreasureBoxDefine treasure, int box)
-    {
-        var (payer, at) = PriceOf(treasure, box);
-        return Cost(payer, at);
-    }
-
-    /// <summary>Crowns, or the medals of each level: silver is its second one, gold the third.</summary>
-    static int Count(bool ofCrowns) => QVCore.Core.Player.levelMedalHelper.Values.Sum(medal => Worth(medal.Medal, ofCrowns));
-
-    static int Worth(ShootPhase medal, bool inCrowns) => inCrowns ? medal == ShootPhase.Crown ? 1 : 0
-        : medal switch { ShootPhase.Copper => 1, ShootPhase.Silver => 2, ShootPhase.Gold or ShootPhase.Crown => 3, _ => 0 };
-
-    /// <summary>What the player has of what fills a box.</summary>
-    public static int CountOf(TreasureBoxDefine treasure, int box) => Count(TakesCrowns(treasure, box));
+    /// <summary>What the player has of it: crowns, or the medals of each level: silver is its second one, gold the third.</summary>
+    public static int CountOf(TreasureBoxDefine treasure) => QVCore.Core.Player.levelMedalHelper.Values.Sum(medal => CountOf(treasure, medal.Medal));
 
     /// <summary>What one level adds to it.</summary>
-    public static int CountOf(TreasureBoxDefine treasure, int box, ShootPhase medal) => Worth(medal, TakesCrowns(treasure, box));
+    public static int CountOf(TreasureBoxDefine treasure, ShootPhase medal) => TakesCrowns(treasure) ? medal == ShootPhase.Crown ? 1 : 0
+        : medal switch { ShootPhase.Copper => 1, ShootPhase.Silver => 2, ShootPhase.Gold or ShootPhase.Crown => 3, _ => 0 };
 
-    /// <summary>How much a box has of what it asks for, such as 28/30. Some may still be on their way.</summary>
+    /// <summary>How much he has of what a box asks for, such as 28/30. Some may still be on their way.</summary>
     public static string FillOf(TreasureBoxDefine treasure, int box, int coming = 0) =>
-        $"{Words.Number(Math.Min(CountOf(treasure, box) - coming, CostOf(treasure, box)))}/{Words.Number(CostOf(treasure, box))}";
+        $"{Words.Number(CountOf(treasure) - coming)}/{Words.Number(CostOf(treasure, box))}";
 
-    /// <summary>The same as a share of the way from the box before.</summary>
-    public static float ShareOf(TreasureBoxDefine treasure, int box)
-    {
-        var (payer, at) = PriceOf(treasure, box);
-        int from = Cost(payer, at - 1);
-        return Math.Clamp((float)(Count(TakesCrowns(payer)) - from) / Math.Max(1, Cost(payer, at) - from), 0, 1);
-    }
-
-    /// <summary>None behind a box that holds the whole thing.</summary>
-    static int PiecesIn(TreasureBoxDefine treasure, int box) => box switch { 1 => treasure.fragmentCount1, 2 => treasure.fragmentCount2, _ => treasure.fragmentCount3 };
-
-    /// <summary>What is in a box. One without pieces has what is missing, for who opened the first when that held only some.</summary>
-    public static RewardItemData PrizeOf(TreasureBoxDefine treasure, int box)
-    {
-        var prize = new RewardItemData(treasure.treasureDropType == (int)Global.TreasureDropType.WeaponFragment ? RewardItemType.WeaponFagments : RewardItemType.MateFragments,
-            PiecesIn(treasure, box), treasure.gunID);
-        return prize.Count > 0 ? prize : prize with { Count = prize.Pieces.Of - prize.Pieces.Have };
-    }
+    /// <summary>What is in a box.</summary>
+    public static RewardItemData PrizeOf(TreasureBoxDefine treasure, int box) =>
+        new(treasure.treasureDropType == (int)Global.TreasureDropType.WeaponFragment ? RewardItemType.WeaponFagments : RewardItemType.MateFragments,
+            box switch { 1 => treasure.fragmentCount1, 2 => treasure.fragmentCount2, _ => treasure.fragmentCount3 }, treasure.gunID);
 
     public static bool IsOpened(TreasureBoxDefine treasure, int box) => (Player.GetTreasureState(treasure.gunID) & 1 << box - 1) != 0;
 
-    /// <summary>He has what it takes, and what the boxes before it take.</summary>
-    public static bool CanOpen(TreasureBoxDefine treasure, int box) => !IsOpened(treasure, box) && box <= LastBox(treasure) && CountOf(treasure, box) >= CostOf(treasure, box)
-        && (box <= NextBox(treasure) || CanOpen(treasure, box - 1));
+    public static bool CanOpen(TreasureBoxDefine treasure, int box) => !IsOpened(treasure, box) && CountOf(treasure) >= CostOf(treasure, box);
 
-    /// <summary>The box that makes its thing whole. Prizes bring pieces, too, and then there is none behind it.</summary>
-    public static int LastBox(TreasureBoxDefine treasure)
+    /// <summary>The box that makes its thing whole. Prizes bring pieces, too, and then none behind it is needed.</summary>
+    static int LastBox(TreasureBoxDefine treasure)
     {
         var (has, whole) = PrizeOf(treasure, 1).Pieces;
         return Enumerable.Range(1, Boxes).FirstOrDefault(box => !IsOpened(treasure, box) && (has += PrizeOf(treasure, box).Count) >= whole, Boxes);
     }
 
-    /// <summary>The first box that is still shut: the only one that the player sees, on the map and after a level.</summary>
-    public static int NextBox(TreasureBoxDefine treasure) => Enumerable.Range(1, Boxes).FirstOrDefault(box => !IsOpened(treasure, box), Boxes);
+    /// <summary>The first box that is still shut.</summary>
+    static int NextBox(TreasureBoxDefine treasure) => Enumerable.Range(1, Boxes).FirstOrDefault(box => !IsOpened(treasure, box), Boxes);
 
     /// <summary>The first box that can be opened; 0 for none.</summary>
     public static int FullBox(TreasureBoxDefine treasure) => Enumerable.Range(1, Boxes).FirstOrDefault(box => CanOpen(treasure, box));
 
-    /// <summary>Who gets the next clothes, wherever they come from.</summary>
+    /// <summary>Whose clothes lie in the next boxes.</summary>
     public static GameMateDefine? NextFriend => TableData.Now.GameMate.Where(static m => !Player.IsComplete(m)).MinBy(static m => m.orderNum);
-
-    /// <summary>Some clothes are hers.</summary>
-    public static bool IsNext(int clothes) => NextFriend?.equipments.Contains(clothes) == true;
 
     /// <summary>
     /// The next box that holds some of these clothes. Once he has what it takes, it is the last box of whatever still comes before it. None when no
@@ -137,12 +92,8 @@ public static class TreaseureManager
         if (theirs < 0) return null;
         var next = (Treasure: all[theirs], Box: NextBox(all[theirs]));
         return all.Take(theirs).Select(static t => (Treasure: t, Box: LastBox(t))).Prepend(next)
-            .FirstOrDefault(static b => CountOf(b.Treasure, b.Box) < CostOf(b.Treasure, b.Box), next);
+            .FirstOrDefault(static b => CountOf(b.Treasure) < CostOf(b.Treasure, b.Box), next);
     }
-
-    /// <summary>The coins that lie in a box beside its pieces: the more, the later it is opened. Those of boxes without pieces lie there, too.</summary>
-    public static int CoinsIn(TreasureBoxDefine treasure, int box) =>
-        Payment.OfPrize((box + Enumerable.Range(box + 1, Boxes - box).Where(next => PiecesIn(treasure, next) == 0).Sum()) * UIManager.GetLuckyDrawDollars());
 
     /// <summary>Gives the player what is in a box. True when that makes a weapon whole, which is his at once.</summary>
     public static bool Open(TreasureBoxDefine treasure, int box)
@@ -157,7 +108,6 @@ public static class TreaseureManager
             isWhole = Player.GetFragmentCounts(id) + pieces >= all;
             if (isWhole) Player.AddFragments(id, pieces);
             else Prizes.Give(prize);
-            Payment.Give(CoinsIn(treasure, box), "treasure");
         });
         return isWhole;
     }

@@ -85,7 +85,7 @@ public static class Things
 
     /// <summary>How many medals or crowns the player has, of those that a box of the treasure takes. Some may still be on their way.</summary>
     public static void ShowCounted(this Label label, TreasureBoxDefine treasure, int box, int coming = 0) =>
-        (label.Text, label.Icon) = (TreaseureManager.FillOf(treasure, box, coming), SignOf(treasure, box));
+        (label.Text, label.Icon) = (TreaseureManager.FillOf(treasure, box, coming), SignOf(treasure));
 
     /// <summary>How many medals or crowns open the next box with some clothes, or what comes before that. False when they are in no treasure.</summary>
     public static bool ShowNextFor(this Label label, ICollection<int> clothes)
@@ -95,15 +95,15 @@ public static class Things
             (label.Text, label.Icon) = (Words.Of("{0} comes first", first.givenName), PictureOf(first.iconName));
         else if (!TreaseureManager.IsThere) (label.Text, label.Icon) = (Words.Of("Boxes after level {0}", Openings.Treasures), null);
         else if (!clothes.Contains(treasure.gunID)) (label.Text, label.Icon) = (Words.Of("{0} comes first", TreaseureManager.PrizeOf(treasure, box).Name), null);
-        else (label.Text, label.Icon) = (treasure.Counted(box), SignOf(treasure, box));
+        else (label.Text, label.Icon) = (treasure.Counted(box), SignOf(treasure));
         return true;
     }
 
     /// <summary>Such as "Crowns: 2/3".</summary>
     public static string Counted(this TreasureBoxDefine treasure, int box) =>
-        Words.Of(TreaseureManager.TakesCrowns(treasure, box) ? "Crowns: {0}" : "Medals: {0}", TreaseureManager.FillOf(treasure, box));
+        Words.Of(TreaseureManager.TakesCrowns(treasure) ? "Crowns: {0}" : "Medals: {0}", TreaseureManager.FillOf(treasure, box));
 
-    static Sprite? SignOf(TreasureBoxDefine treasure, int box) => Resources.Load<Sprite>(TreaseureManager.TakesCrowns(treasure, box) ? "crown" : "award");
+    static Sprite? SignOf(TreasureBoxDefine treasure) => Resources.Load<Sprite>(TreaseureManager.TakesCrowns(treasure) ? "crown" : "award");
 
     /// <summary>On the tower a weapon's own shots are counted alone. Beside them stand those of who comes along, with her face.</summary>
     public static void ShowShotsOfFriend(this Label label, int shots)

@@ -11,7 +11,6 @@ public sealed class TreasureAwardController : Component
     public Node boxClose = null!, boxOpen = null!, mCardItm = null!;
     public Button closeBtn = null!;
     public Label rest = null!;                  // says where the missing pieces are, or what fills the next box
-    public Label coins = null!;                 // that lie beside them
     public Label wearer = null!;                // says whose clothes are whole now
 
     /// <summary>False when there is no such screen; then the box stays shut.</summary>
@@ -42,9 +41,6 @@ public sealed class TreasureAwardController : Component
             card.Node.ScaleTo(Large, Rests).With(Easing.OutBack).Then(() =>
             {
                 card.mCardItem.PlayAddAnimation();
-                coins.Text = Things.Gain(TreaseureManager.CoinsIn(treasure, box));
-                coins.Node.Pop();
-                Core.Sound.Play("coin");
                 Later(Entrance.Seen, () =>
                 {
                     if (isWhole && RewardWeaponPanel.Open(panel => panel.OnInitDirect(treasure.gunID, () => Get<Entrance>()!.Close(closed)))) return;
@@ -55,7 +51,7 @@ public sealed class TreasureAwardController : Component
                         wearer.Node.Pop();
                     }
                     var next = TreaseureManager.GetFirstTreasure();
-                    rest.Node.Shown = next == treasure || next != null && !TreaseureManager.TakesCrowns(next, TreaseureManager.NextBox(next));
+                    rest.Node.Shown = next == treasure || next != null && !TreaseureManager.TakesCrowns(next);
                     if (next != treasure) rest.Text = Words.Of("Medals fill the next box. Gold counts three times.");
                 });
             });

@@ -21,26 +21,27 @@ public sealed class TreasureBoxCtrl : Component
 
     public void InitData(TreasureBoxDefine data)
     {
-        isCrown = TreaseureManager.TakesCrowns(data, index);
+        int cost = TreaseureManager.CostOf(data, index), before = TreaseureManager.CostOf(data, index - 1);
+        isCrown = TreaseureManager.TakesCrowns(data);
         IsOpened = TreaseureManager.IsOpened(data, index);
         CanObtain = TreaseureManager.CanOpen(data, index);
-        number.Text = Words.Number(TreaseureManager.CostOf(data, index));
+        number.Text = Words.Number(cost);
         var hop = Get<ClipPlayer>()!;
         hop.Play("TreasureBoxHop");
         hop.Sample();
         if (!CanObtain) hop.Stop();                 // on the ground
         (getDone.Shown, canGet.Shown, noGet.Shown) = (IsOpened, CanObtain, !IsOpened && !CanObtain);
-        bar.Value = IsOpened ? 1 : TreaseureManager.ShareOf(data, index);
+        bar.Value = IsOpened ? 1 : Math.Clamp((float)(TreaseureManager.CountOf(data) - before) / (cost - before), 0, 1);
     }
 
-    /// <summary>Folded, only the next box is seen, and what it asks for stands above it already.</summary>
-    public void Fold(bool isOpen, bool isNext)
+    /// <summary>Folded, only the last box is seen, and what it asks for stands above it already.</summary>
+    public void Fold(bool isOpen)
     {
         const float Lower = 13;                     // there is room for it
         bool asks = isOpen && !CanObtain;
         (star.Shown, crown.Shown, number.Node.Shown) = (asks && !isCrown, asks && isCrown, asks);
         chest.Rect!.At = place - new Vector2(0, isOpen || CanObtain ? 0 : Lower);
-        Node.Shown = isOpen || isNext;
+        Node.Shown = isOpen || index == TreaseureManager.Boxes;
         barBg.Shown = isOpen;
         redSign.Shown = CanObtain;
     }

@@ -3,11 +3,11 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>The treasure beside the map. Folded it shows the next box alone, and a mark when others can be opened, too.</summary>
+/// <summary>The treasure beside the map. Folded it shows the last box alone, and a mark when any can be opened.</summary>
 public sealed class TreasureController : Component
 {
     const float openHeight = 510, closeHeight = 240, openBtnHeight = -440, closeBtnHeight = -170;       // with all boxes
-    const float Folds = .25f;
+    const float Folds = .25f, ToButton = 73;    // from the hand at the first box to the one at the fold
 
     public Image starIcon = null!, crownIcon = null!;
     public Label allNumber = null!;
@@ -16,14 +16,14 @@ public sealed class TreasureController : Component
     public Node arrowUp = null!, arrowDown = null!, redSign = null!;
     public List<TreasureBoxCtrl> boxArray = [];
     public Node gunTips = null!;
-    public Node hand = null!;                   // points at the next box of his first treasure
+    public Node hand = null!;                   // points at a box of his first treasure that can be opened, or at the fold before it
     public Image gunIcon = null!;
     public Label fragmentNum = null!, gunLevels = null!;
     public Label counted = null!, why = null!;  // what the box of the tip still waits for, and how that comes
     public GameView gv = null!;
 
     TreasureBoxDefine? boxData;
-    Vector2[] places = [];                      // of the boxes; folded, the next one stands in the first
+    Vector2 top, bottom;                        // where the last box stands, folded and open
     Vector2 beside;                             // the hand's way from the place of its box
     bool mIsOpen;
 
@@ -34,8 +34,8 @@ public sealed class TreasureController : Component
             Core.Sound.Play("UI_BUTTON");
             Fold(!mIsOpen, Folds);
         };
-        places = [.. boxArray.Select(static b => b.Node.Rect!.At)];
-        beside = hand.Rect!.At - places[0];
+        (top, bottom) = (boxArray[0].Node.Rect!.At, boxArray[^1].Node.Rect!.At);
+        beside = hand.Rect!.At - top;
         gunTips.Get<Button>()!.Clicked += () => gunTips.Shown = false;
         foreach (var box in boxArray) box.btn.Clicked += () => OnBtnClick(box);
         RefreshBoxInfo();
@@ -48,22 +48,17 @@ public sealed class TreasureController : Component
         Node.Shown = boxData != null;
         if (boxData == null) return;
         foreach (var box in boxArray) box.InitData(boxData);
-        bool isCrown = TreaseureManager.TakesCrowns(boxData, Next.index);
+        bool isCrown = TreaseureManager.TakesCrowns(boxData);
         (starIcon.Node.Shown, crownIcon.Node.Shown) = (!isCrown, isCrown);
-        allNumber.Text = TreaseureManager.FillOf(boxData, Next.index);
+        allNumber.Text = TreaseureManager.FillOf(boxData, TreaseureManager.Boxes);
         hand.Shown = boxData == TableData.Now.TreasureBox.MinBy(static t => t.orderIndex) && boxArray.Exists(static b => b.CanObtain);
         Fold(mIsOpen, 0);
     }
 
-    /// <summary>Folded, it is the only one that is seen.</summary>
-    TreasureBoxCtrl Next => boxArray.Find(static b => !b.IsOpened) ?? boxArray[^1];
-
     void Fold(bool isOpen, float seconds)
     {
         mIsOpen = isOpen;
-        int last = boxArray.FindLast(box => box.IsOpened || box.index <= TreaseureManager.LastBox(boxData!))!.index;
-        float free = places[last - 1].Y - places[^1].Y;
-        var (size, at) = (BgTran.Size with { Y = isOpen ? openHeight - free : closeHeight }, openBtn.Node.Rect!.At with { Y = isOpen ? openBtnHeight + free : closeBtnHeight });
+        var (size, at) = (BgTran.Size with { Y = isOpen ? openHeight : closeHeight }, openBtn.Node.Rect!.At with { Y = isOpen ? openBtnHeight : closeBtnHeight });
         if (seconds == 0) (BgTran.Size, openBtn.Node.Rect.At) = (size, at);
         else
         {
@@ -71,15 +66,11 @@ public sealed class TreasureController : Component
             openBtn.Node.Rect.SlideTo(at, seconds).With(Easing.OutCubic);
         }
         (arrowUp.Shown, arrowDown.Shown) = (isOpen, !isOpen);
-        var next = Next;
-        redSign.Shown = !isOpen && boxArray.Exists(b => b.CanObtain && b != next);
+        redSign.Shown = !isOpen && boxArray.Exists(static b => b.CanObtain);
         gunTips.Shown = false;
-        for (int i = 0; i < boxArray.Count; i++)
-        {
-            boxArray[i].Fold(isOpen && i < last, boxArray[i] == next);
-            boxArray[i].Node.Rect!.At = places[isOpen ? i : 0];
-        }
-        hand.Rect!.At = places[isOpen ? boxArray.IndexOf(next) : 0] + beside;
+        foreach (var box in boxArray) box.Fold(isOpen);
+        boxArray[^1].Node.Rect!.At = isOpen ? bottom : top;
+        hand.Rect!.At = beside + (boxArray.Find(static b => b.CanObtain && b.Node.Shown)?.Node.Rect!.At ?? top - new Vector2(0, ToButton));
     }
 
     void OnBtnClick(TreasureBoxCtrl box)
@@ -97,7 +88,6 @@ public sealed class TreasureController : Component
     {
         gv.Uncover(true);
         gv.bGView.ShowOffers();
-        gv.bGView.Collect();            // what lay in the box, and what a better weapon brings back
         RefreshBoxInfo();
         gv.challengeView?.Call();
         gv.ShowMateTip();
@@ -116,7 +106,7 @@ public sealed class TreasureController : Component
         fragmentNum.Icon = prize.PieceSign;
         fragmentNum.Node.Shown = !prize.IsWhole;
         counted.ShowCounted(boxData!, box.index);
-        why.Text = Words.Of(TreaseureManager.TakesCrowns(boxData!, box.index) ? "Spare your friend" : "Medals fill the next box. Gold counts three times.");
+        why.Text = Words.Of(TreaseureManager.TakesCrowns(boxData!) ? "Spare your friend" : "Medals fill the next box. Gold counts three times.");
         gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
         gunTips.Shown = false;                  // its time begins anew
         gunTips.Pop();
