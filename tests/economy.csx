@@ -152,7 +152,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
             int drawn = RewardRandomInfo.Prepare(level).Reward;
             RewardRandomInfo.RandomCount++;
             if (RewardRandomInfo.IsCoins(drawn)) RewardRandomInfo.SetRewardID(id, drawn);
-            else power = RewardRandomInfo.PowerLent(level);
+            else power = RewardRandomInfo.PointsAtStart(Tables.GetWeaponByid(drawn)!, id);
         }
         var medal = rules.IsTimed ? ShootPhase.Gold : Shoot(id, level.AttributeValueData.FirstOrDefault(), power, rules.Condition);
         Core.Player.create(0, 0, 0, 0, id, Hand.RightHand, default, default, null, false, 0);

@@ -31,16 +31,20 @@ Expect(save.GetWeaponInUse(Global.WeaponType.Riflt) == Bow && UIManager.CurrUseW
 Expect(RewardRandomInfo.CheckReward(Level) == LotteryResults.RewardNone, "the draw is used up");
 Until(() => battle.curScore > 0, 6);
 Shot("drawn-bow");
-int asked = DataManager.Instance.csvData!.GetLevelByID(Level)!.AttributeValueData[0], lent = asked + 10;        // a hit more
-Expect(battle.curScore == lent, $"the battle begins with the power of one weapon, not with {battle.curScore}");
+var scores = DataManager.Instance.csvData!.GetChallengeDataByID(Level)!.Condition;
+int lent = (int)MathF.Ceiling(.8f * scores[2]);
+Expect(battle.curScore == lent, $"the battle begins with the power of one weapon, as far as that leaves something to do, not with {battle.curScore}");
 Step(4);
 Expect(battle.curScore == lent, "and with no other's");
 
-(save.weapons[Stargazer], int steps) = (vettle.data.WeaponState.Own, 6);
-save.SetWeaponInfo(Stargazer, Stargazer, steps);
-Expect(RewardRandomInfo.PowerLent(DataManager.Instance.csvData!.GetLevelByID(Level)!) == 25 + 10 * steps + 10, "whoever has a better one gets a hit more than that");
+int power = RewardRandomInfo.PowerOf(Stargazer)!.Value, whole = scores[2];
+foreach (var (gold, begins) in new[] { (power + 50, power), (power + 1, power), (power, (int)MathF.Ceiling(.8f * power)), (20, 16) })
+{
+    scores[2] = gold;
+    Expect(RewardRandomInfo.PointsAtStart(DataManager.Instance.csvData.GetWeaponByid(Stargazer)!, Level) == begins, $"where gold takes {gold}, {power} points begin with {begins}");
+}
+scores[2] = whole;
 Expect(WeaponAttributeData.AskedOf(Global.WeaponType.Riflt) == 0, "the tower and the race take nothing from a beginner");
-save.weapons.Remove(Stargazer);
 
 // A lent pistol comes first.
 battle = Enter(Level, $"{Bow}", Pistol);

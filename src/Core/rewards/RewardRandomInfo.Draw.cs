@@ -73,11 +73,7 @@ public static partial class RewardRandomInfo
         }
     }
 
-    /// <summary>Whatever is lent for a level saves a hit beside the player's best weapon of that kind, and beside what the level asks for.</summary>
-    public static int PowerLent(LevelDefine level) =>
-        Payment.Hit + Math.Max(WeaponAttributeData.BestPower(level.fittedWeapon), level.AttributeValueData.FirstOrDefault());
-
-    /// <summary>The points with which a level begins: the power of the player's own weapon, or of a lent one. None wins before the first shot.</summary>
+    /// <summary>The points with which a level begins: the power of the weapon, be it the player's own or lent. None wins before the first shot.</summary>
     public static int PointsAtStart(WeaponDefine weapon, int levelId)
     {
         const float MostOfGold = .8f;
@@ -85,10 +81,9 @@ public static partial class RewardRandomInfo
         var level = tables.GetLevelByID(levelId);
         if (level is { dungonCondition: > 0 }) return PointsInTower(weapon);
         if (level is { rankTargetScore: > 0 } || weapon.properties is not [var first, ..]) return 0;           // hands decide a race
-        int points = level != null && !Player.instance.IsWeaponOwn(weapon.id) ? PowerLent(level)
-            : Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
+        int points = Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
         int gold = tables.GetChallengeDataByID(levelId) is { Condition: [_, _, var top] } ? top : 0;
-        return gold > 0 && gold < points ? (int)MathF.Ceiling(MostOfGold * gold) : points;
+        return gold > 0 && gold <= points ? (int)MathF.Ceiling(MostOfGold * gold) : points;
     }
 
     /// <summary>
