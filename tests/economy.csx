@@ -187,7 +187,6 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
     {
         int weapon = RewardPath.At(id) == SettleRewardType.Weapon ? RewardPath.WeaponOf(id) : 0;
         int? best = weapon > 0 && !Player.IsWeaponOwn(weapon) ? Best(Tables.GetWeaponByid(weapon)!.weaponType) : null;
-        int inUse = best is { } ? WeaponAttributeData.InUseFor(Tables.GetWeaponByid(weapon)!) : 0;
         Earn("boxes", 5, () =>
         {
             var box = RewardPath.HandOut(id);
@@ -195,7 +194,6 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
             Prizes.PayOwed();
         });
         if (best is { } before) Gifts[id] = before - WeaponAttributeData.PowerOf(weapon);
-        if (best is { } && Player.IsWeaponInUse(weapon)) Earn("steps", 0, () => Payment.GoOnWith(weapon, inUse));
         if (Player.Keys >= RewardPath.KeysForPlay) Earn("machine", 25, () =>
         {
             var ring = LuckyDraw.FillRing(id, 12).OrderBy(_ => luck.Next()).ToList();

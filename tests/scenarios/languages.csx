@@ -41,7 +41,6 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
     ReadIn(card.payable, tab, "888888 to go");
     ReadIn(card.brings, tab, "25 points closer to gold", "Level 388: start with 288 points");
     ReadIn(card.coming, tab, "Save your coins: Crown Cracker comes after level 440, with up to 288 points", "Save your coins: Silver Heron comes after level 290, with up to 188 points");
-    ReadIn(card.why, tab, "You keep both. Bonus for changing: +28800", "You get this price back with your next rifle");
     ReadIn(card.lockTips, tab, "Lv.440 Unlock");
     Player.instance.SetDollars(0, "test");
     CoinsMissing.Open(tables.Weapon.MaxBy(static w => w.price)!, 473, static () => { });
@@ -166,9 +165,6 @@ foreach (int level in new[] { 7, 10, 20, 60 })
         Step(1);
         Read($"path of {level}");
     }
-    if (level != 10) continue;
-    Expect(Find("btnKeep") != null, "he may keep his own");
-    ReadIn(World.FindAny<RewardWeaponPanel>()!.back, "new weapon", "Bonus for changing: +28800");
 }
 Expect(faults.RemoveAll(static f => f.Contains("English")) == 2, "a text that is too long is found, and a value left over");
 faults.ForEach(Print);

@@ -9,7 +9,7 @@ var (save, tables) = (Player.instance, DataManager.Instance.csvData!);
 Core.Player.maxlevel = 470;
 ABTestSelect.GetAllWeapon();
 var left = tables.Weapon.Where(w => w.isCommon == 1 && save.IsWeaponOwn(w.id))
-    .ToDictionary(w => w, w => tables.GetWeaponPropertyByID(w.id)!.maxLevel - save.GetWeaponAttributeSumLevel(w.id));      // some come with one or two, to be as strong as those before
+    .ToDictionary(w => w, w => tables.GetWeaponPropertyByID(w.id)!.maxLevel);
 save.SetDollars(left.Sum(w => w.Key.price * w.Value), "gift");
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => World.FindAny<GameView>() != null, 5);

@@ -20,23 +20,17 @@ Log.Written += (kind, text) => { if (kind == "error") errors.Add(text); };
 string[] places = ["m_updateAttribute", "m_updateAttribute", "m_updateAttribute", "m_equipmentButton", "m_leftArrow_Button", "m_rightArrow_Button", "m_btn_rifle",
     "m_btn_shotGun", "m_goto_Button", "purchase", "btnClose", "hurry", "BtnWeapon", "BtnTargetPractice"];
 int worth = Worth(), visits = 0, popups = 0;
-var bought = new HashSet<int>();
 for (float start = Time.Now; Time.Now - start < 120;)
 {
     var at = random.Next(4) > 0 && Find(places[random.Next(places.Length)]) is { } node && Pointer.MiddleOf(node) is { } middle
         ? middle : new(random.Next(640), random.Next(1136));
     if (random.Next(Find("GameQuit") != null ? 2 : 12) == 0) Key("Escape");
-    var ahead = forSale.ToDictionary(static w => w, w => WeaponAttributeData.StepsAhead(tables.GetWeaponByid(w)!));
-    var paid = tables.Weapon.ToDictionary(static w => w.id, static w => Payment.PaidFor(w.id));
     for (int taps = random.Next(1, 5); taps > 0; taps--)
     {
         Press(at.X, at.Y);
         Release();
     }
     Step(random.NextDouble() * .4);
-    foreach (int weapon in forSale.Where(w => save.IsWeaponOwn(w) && bought.Add(w)))            // a weak one comes with some steps
-        worth += tables.GetWeaponByid(weapon)!.price * ahead[weapon];
-    worth += paid.Sum(static w => Math.Max(0, w.Value - Payment.PaidFor(w.Key)));               // a better one brings back what the steps of the last one cost
     Expect(Worth() == worth && save.dollars >= 0, $"coins and steps are worth {worth}, not {Worth()}");
     int shops = World.Roots.Count(r => r.Get<WeaponLarge_DataInjection>() != null), maps = World.Roots.Count(r => r.Get<GameView>() != null);
     Expect(shops + maps <= 1 || LoadingView.IsCovering, $"there are {shops} workshops and {maps} maps");

@@ -84,7 +84,7 @@ Tap("m_rightArrow_Button");
 Step(.5);
 Tap("m_equipmentButton");
 Expect(save.IsWeaponInUse(Wren), "a weapon without a model can be used");
-Expect(Find("m_updateAttribute") != null && !Card().why.Node.IsShown, "and nobody promises the coins of its steps back");
+Expect(Find("m_updateAttribute") != null && !Card().why.Node.IsShown, "and its next step can be paid");
 int points = WeaponAttributeData.PowerOf(Wren);
 string brings = Card().brings.Text;
 save.Improve(Wren);

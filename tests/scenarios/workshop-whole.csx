@@ -1,4 +1,4 @@
-// A weapon that has all its pieces now costs nothing until the player says so, and takes the place of no stronger one.
+// A weapon that has all its pieces now costs nothing until the player says so. He holds it from then on, paid or not.
 using QVCore;
 using vettle;
 
@@ -8,7 +8,6 @@ Until(() => Find("splash/enter") != null, 3);
 var save = Player.instance;
 save.SetWeaponOwn(Wren);
 save.SetWeaponInUse(Wren);
-for (int step = 0; step < 2; step++) save.Improve(Wren);
 save.SetWeaponOwn(Popcorn);
 save.SetWeaponInUse(Popcorn);
 
@@ -17,15 +16,15 @@ Expect(Find<Label>("price")!.Text == $"{PriceOf(Cracker)}" && Find("btnLater") !
 Key("Escape");
 Step(.5);
 Expect(save.dollars == PriceOf(Cracker) && Payment.IsForSale(Tables().GetWeaponByid(Cracker)!), "Escape buys nothing");
+Expect(save.IsWeaponInUse(Cracker), "and he can try it");
 
 Show(Stargazer);
 Tap("btn");
 Until(() => Find("btnGet") != null, 2);
 Step(.5);
-Expect(save.GetWeaponAttributeSumLevel(Stargazer) is > 0 and var steps && Find<Label>("included")?.Text == $"Upgrades included: {steps}", "it comes with upgrades, and says so");
 Key("Escape");
 Step(.5);
-Expect(save.dollars == 0 && save.IsWeaponOwn(Stargazer) && save.IsWeaponInUse(Wren), "it is his, and he keeps the stronger one in his hands");
+Expect(save.dollars == 0 && save.IsWeaponOwn(Stargazer) && save.IsWeaponInUse(Stargazer), "it is his, and in his hands");
 
 void Show(int weapon)
 {

@@ -23,29 +23,12 @@ public static class WeaponAttributeData
     public static int MostOf(WeaponDefine weapon) =>
         weapon.properties is [var id, ..] ? Player.instance.GetAttributeInfo(id, Player.instance.GetAttributeInfo(id, 0).maxLevel).value : 0;
 
-    /// <summary>How strong the best of a type is that the player has, besides one; 0 when he has no other.</summary>
-    public static int BestPower(int weaponType, WeaponDefine? besides = null) => TableData.Now.Weapon
-        .Where(w => w != besides && w.weaponType == weaponType && Player.instance.IsWeaponOwn(w.id)).Select(static w => PowerOf(w.id)).DefaultIfEmpty().Max();
-
-    /// <summary>
-    /// With how many steps a new weapon comes: as many as it takes, so that each is stronger than the player's best.
-    /// </summary>
-    public static int StepsAhead(WeaponDefine weapon)
-    {
-        int best = BestPower(weapon.weaponType, besides: weapon), steps = 0;
-        if (best == 0 || weapon.properties is not [var id, ..]) return 0;
-        int now = Player.instance.GetAttributeUpdateInfo(weapon.id, id), most = Player.instance.GetAttributeInfo(id, 0).maxLevel - now;
-        while (steps < most && At(steps) <= best) steps++;
-        return steps;
-
-        int At(int step) => Player.instance.GetAttributeInfo(id, now + step).value;
-    }
+    /// <summary>How strong the best of a type is that the player has.</summary>
+    public static int BestPower(int weaponType) => TableData.Now.Weapon
+        .Where(w => w.weaponType == weaponType && Player.instance.IsWeaponOwn(w.id)).Select(static w => PowerOf(w.id)).DefaultIfEmpty().Max();
 
     /// <summary>What the player uses where he could use this weapon; -1 for nothing.</summary>
     public static int InUseFor(WeaponDefine weapon) => Player.instance.GetWeaponInUse((Global.WeaponType)weapon.weaponType);
-
-    /// <summary>A new weapon goes into the player's hands, unless the one of its type that he uses is stronger.</summary>
-    public static bool IsWorthTaking(WeaponDefine weapon) => PowerOf(weapon.id) >= PowerOf(InUseFor(weapon));
 
     /// <summary>The player's weapon in use has less of something than a level recommends.</summary>
     public static bool IsTooWeakFor(LevelDefine level) => level is { AttributeTypeData: [var type, ..], AttributeValueData: [var wanted, ..] } &&

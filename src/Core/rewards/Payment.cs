@@ -12,7 +12,6 @@ public static class Payment
     public const int Hit = 10;
 
     const int GoldTalent = 5;
-    const int Humble = 7500;                    // the steps of weapons up to this price come back
 
     /// <summary>What a battle has brought, before items and draws multiply it.</summary>
     public static int Of(PlayerShootParam result) => result.getCurrencies is { Count: > 0 } ? OfTargets(result) : OfMedal(result.phase) + OfHits(result) + OfSaved(result);
@@ -80,11 +79,7 @@ public static class Payment
 
     /// <summary>The player pays one step for a weapon of his: it costs what the weapon costs. False, and nothing happens, when he can't or nothing is left.</summary>
     public static bool Improve(WeaponDefine weapon) =>
-        CanBuy(weapon) && Improve(weapon, () =>
-        {
-            Player.instance.SetDollars(Player.instance.dollars - weapon.price, "UpdateAttributeEvent");
-            if (IsPaidBack(weapon)) Settings.Set(StepsOf(weapon.id), PaidFor(weapon.id) + weapon.price);
-        });
+        CanBuy(weapon) && Improve(weapon, () => Player.instance.SetDollars(Player.instance.dollars - weapon.price, "UpdateAttributeEvent"));
 
     /// <summary>He has the coins for a step of the weapon in use, or gets them in a moment.</summary>
     public static bool CanImprove(Global.WeaponType type) => MissingFor(type) == 0;
@@ -107,53 +102,8 @@ public static class Payment
         }
     }
 
-    /// <summary>What its steps cost comes back when the player goes on with a better weapon.</summary>
-    public static bool IsPaidBack(WeaponDefine weapon) => weapon.price <= Humble;
-
-    static string StepsOf(int weapon) => $"PAID_STEPS_{weapon}";
-
-    /// <summary>The coins that come back when the player is given a better weapon than this one: what he has paid for its steps, once.</summary>
-    public static int PaidFor(int weapon) => Settings.GetInt(StepsOf(weapon));
-
-    /// <summary>An older save counted in coins that were worth so many of today's.</summary>
-    public static void RaisePaid(int times)
-    {
-        foreach (var weapon in TableData.Now.Weapon) if (PaidFor(weapon.id) is > 0 and var paid) Settings.Set(StepsOf(weapon.id), paid * times);
-    }
-
-    /// <summary>Steps of a weapon are gone, and he has their coins, now rather than with a better weapon.</summary>
-    public static void PayBack(WeaponDefine weapon, int steps)
-    {
-        int coins = steps * weapon.price;
-        Give(coins, "steps that are gone");
-        if (PaidFor(weapon.id) > 0) Settings.Set(StepsOf(weapon.id), Math.Max(0, PaidFor(weapon.id) - coins));
-    }
-
-    /// <summary>The player goes on with a weapon that he was given, or with the one before. That one keeps its steps, and he gets their coins.</summary>
-    public static void GoOnWith(int weapon, int before) => Take(weapon, before, PaidFor(before), static coins => UIManager.TempCoins += coins);
-
-    /// <summary>The player changes to a weapon of his own, and has at once what that brings back.</summary>
-    public static void ChangeTo(WeaponDefine weapon) => Take(weapon.id, WeaponAttributeData.InUseFor(weapon), BackWith(weapon), static coins => Give(coins, "steps of the weapon before"));
-
-    static void Take(int weapon, int before, int coins, Action<int> pay) => Storage.Together(() =>
-    {
-        Player.instance.SetWeaponInUse(weapon);
-        if (weapon == before) return;
-        if (Player.instance.IsWeaponOwn(weapon)) Settings.Set(TakenKey(weapon), 1);         // or he only tries it
-        if (coins == 0) return;
-        pay(coins);
-        Settings.Delete(StepsOf(before));
-    });
-
-    static string TakenKey(int weapon) => $"TAKEN_{weapon}";
-
-    /// <summary>
-    /// The coins that come back when he changes to a weapon of his own: those that he would have had if he had taken it when he was given it. Each
-    /// weapon brings them the first time only, or steps of weaker ones would cost nothing.
-    /// </summary>
-    public static int BackWith(WeaponDefine weapon) =>
-        WeaponAttributeData.InUseFor(weapon) is var before && before != weapon.id && Settings.GetInt(TakenKey(weapon.id)) == 0 && WeaponAttributeData.IsWorthTaking(weapon)
-            ? PaidFor(before) : 0;
+    /// <summary>Steps of a weapon are gone, and he has their coins.</summary>
+    public static void PayBack(WeaponDefine weapon, int steps) => Give(steps * weapon.price, "steps that are gone");
 
     /// <summary>From some level on a little show can pay a step for who is short of money, a few times a day.</summary>
     public static bool CanImproveForShow(WeaponDefine weapon)

@@ -92,13 +92,13 @@ public static class RewardPath
         Prizes.Owe(prizes);
     });
 
-    /// <summary>A weapon for reaching the end of ten levels. It is in use at once, unless he has a stronger one.</summary>
+    /// <summary>A weapon for reaching the end of ten levels. It is in use at once.</summary>
     static void Give(int weapon)
     {
         var player = Player.instance;
         if (player.IsWeaponOwn(weapon) || TableData.Now.GetWeaponByid(weapon) is not { } row) return;
         player.SetFragmentCounts(weapon, row.maxFragmentCount);
         player.SetWeaponOwn(weapon);
-        if (WeaponAttributeData.IsWorthTaking(row)) player.SetWeaponInUse(weapon);
+        player.SetWeaponInUse(weapon);
     }
 }

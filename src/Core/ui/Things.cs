@@ -60,10 +60,6 @@ public static class Things
         }
     }
 
-    /// <summary>Says that the steps of the weapon before bring back coins when the player takes another one.</summary>
-    public static void ShowCoinsBack(this Label label, int coins) =>
-        (label.Text, label.Icon) = (Words.Of("You keep both. Bonus for changing: +{0}", Global.CurrencyScaleConversion(coins)), Resources.Load<Sprite>("coin"));
-
     /// <summary>The money that a weapon costs.</summary>
     public static Sprite? MoneyOf(WeaponDefine weapon) => Resources.Load<Sprite>((Global.CurrencyType)weapon.currentcyType switch
     {

@@ -67,13 +67,8 @@ public sealed partial class DungonController
         });
     }
 
-    /// <summary>From the new weapon, which brings back what he has paid for the one before.</summary>
-    void Back()
-    {
-        UIManager.HandleTempCurrency();
-        textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
-        Uncover(!passLvPanel.Shown);
-    }
+    /// <summary>From the new weapon.</summary>
+    void Back() => Uncover(!passLvPanel.Shown);
 
     void AfterBossAwardDisapear()
     {

@@ -26,7 +26,6 @@ static class OldSaves
             if (known == 0) dollars += (long)player.coins * DollarsPerCoin;
             player.SetCoins(0);
             player.SetDollars((int)Math.Min(dollars * Worth, int.MaxValue), "old user gold");
-            Payment.RaisePaid(Worth);
             Prizes.RaiseOwed(Worth);
         }
         player.SetMoneySystem(MoneyNow);

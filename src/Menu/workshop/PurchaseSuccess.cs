@@ -2,7 +2,7 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>A weapon was paid and is the player's own: first its card, then the weapon itself, which he can take in use at once. A weak one waits.</summary>
+/// <summary>A weapon was paid and is the player's own: first its card, then the weapon itself, which he can take in use at once.</summary>
 public sealed class PurchaseSuccess : Component
 {
     static readonly (float Time, string Sound)[] sounds =
@@ -15,12 +15,10 @@ public sealed class PurchaseSuccess : Component
     public Node facts = null!;
     public Button purchase = null!, btnClose = null!, hurry = null!;
     public Node pair = null!;                   // it and the one that he uses
-    public Label waits = null!;                 // says that he has a stronger one, or which coins come back if he takes it
     public Node currWeapon = null!, go_fx_left = null!, go_fx_right = null!;
 
     readonly List<Tween> steps = [];
     WeaponDefine mWeapon = null!;
-    bool isTaken;                               // nothing that he has is stronger
 
     /// <summary>Called once, when the popup has gone.</summary>
     public Action? OnPurchaseClose { get; set; }
@@ -42,11 +40,6 @@ public sealed class PurchaseSuccess : Component
         mLevel.Sprite = weapon.GradePicture;
         facts.ShowFacts(weapon);
         pair.ShowPair(WeaponAttributeData.InUseFor(weapon), weapon);
-        isTaken = WeaponAttributeData.IsWorthTaking(weapon);
-        int back = Payment.BackWith(weapon);
-        waits.Node.Shown = !isTaken || back > 0;
-        if (back > 0) waits.ShowCoinsBack(back);
-        if (!isTaken) purchase.Get<Label>()!.Text = Words.Of("NEXT");
         hurry.Clicked += ShowGained;
         purchase.Clicked += OnGetWeapon;
         btnClose.Clicked += Close;
@@ -67,8 +60,8 @@ public sealed class PurchaseSuccess : Component
 
     void OnGetWeapon()
     {
-        if (isTaken) Payment.ChangeTo(mWeapon);
-        Core.Sound.Play(isTaken ? mWeapon.Taken : "UI_BUTTON");
+        Player.instance.SetWeaponInUse(mWeapon.id);
+        Core.Sound.Play(mWeapon.Taken);
         Close();
     }
 

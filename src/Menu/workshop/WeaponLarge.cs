@@ -16,7 +16,7 @@ public sealed class WeaponLarge : Component
 
     public Node card = null!;                   // all of it
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
-    public Label why = null!;                   // says of another weapon how many points the one in use has, and which coins come back
+    public Label why = null!;                   // says of another weapon how many points the one in use has
     public Label payable = null!;               // says how many coins are missing
     public Label brings = null!;                // on the button: what it is good for
     public Label coming = null!;                // in its place: what he saves for when nothing is left to be paid
@@ -100,12 +100,8 @@ public sealed class WeaponLarge : Component
 
     // ---------------------------------------------------------------- how strong it is
 
-    /// <summary>As it is, or as it will be when it comes.</summary>
-    static AttributeInfo StrengthOf(WeaponDefine weapon)
-    {
-        int id = weapon.properties[0], ahead = Player.IsWeaponOwn(weapon.id) ? 0 : WeaponAttributeData.StepsAhead(weapon);
-        return Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(weapon.id, id) + ahead);
-    }
+    static AttributeInfo StrengthOf(WeaponDefine weapon) =>
+        Player.GetAttributeInfo(weapon.properties[0], Player.GetAttributeUpdateInfo(weapon.id, weapon.properties[0]));
 
     static int BestOf(WeaponDefine weapon) => Player.GetAttributeInfo(weapon.properties[0], StrengthOf(weapon).maxLevel).value;
 
@@ -118,11 +114,7 @@ public sealed class WeaponLarge : Component
         attributeValue.Text = next == now.value ? $"{now.value}" : $"{now.value}<color=#00ff00> [+{next - now.value}]</color>";
         startBar.Show(points = now.value, next, weapon.weaponType);
         bool isInUse = Player.IsWeaponInUse(weapon.id);
-        bool comesBack = isInUse && Player.CanImprove(weapon.id) && Payment.IsPaidBack(weapon) && !Player.IsWeaponOwn(weaponDataArray[weaponType][^1].id);
-        int back = isOwn ? Payment.BackWith(weapon) : 0;
-        (why.Node.Shown, why.Icon, why.Text) = (!isInUse || comesBack, null, comesBack ? Words.Of("You get this price back with your next rifle")
-            : Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
-        if (back > 0) why.ShowCoinsBack(back);
+        (why.Node.Shown, why.Text) = (!isInUse, Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
         int gains = next - (isOwn ? now.value : WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
         brings.Text = gains > 0 ? Words.Of("{0} points closer to gold", gains) : "";
         attributeSlider.Node.Shown = progressList.Shown = isOwn;

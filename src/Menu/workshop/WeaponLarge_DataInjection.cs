@@ -110,10 +110,9 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         Core.Sound.Play(weapon.Taken);
         Storage.Together(() =>
         {
-            Payment.ChangeTo(weapon);
+            Player.SetWeaponInUse(weapon.id);
             NoteStates();
         });
-        CountGold();
         m_weaponLarge.UpdateShow();
     }
 
@@ -197,14 +196,14 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     // ---------------------------------------------------------------- the hand
 
-    /// <summary>To the last weapon that is better than the one in use, or to one before it that brings coins back, and then to its next step. A waiting box of the treasure is better than that.</summary>
+    /// <summary>To the last weapon of his behind the one in use, or to the next step of that one.</summary>
     void GuideMode()
     {
         var card = m_weaponLarge;
-        int inUse = InUse(List), best = List.Count - 1;
-        while (best >= 0 && !(Player.IsWeaponOwn(List[best].id) && (best > inUse ? WeaponAttributeData.IsWorthTaking(List[best]) : Payment.BackWith(List[best]) > 0))) best--;
-        if (best >= 0)
-            card.OpenGuide(best.CompareTo(card.weaponDataIndex) switch
+        int inUse = InUse(List), last = List.Count - 1;
+        while (last > inUse && !Player.IsWeaponOwn(List[last].id)) last--;
+        if (last > inUse)
+            card.OpenGuide(last.CompareTo(card.weaponDataIndex) switch
             {
                 < 0 => WeaponLarge.GuideType.LeftArrow,
                 > 0 => WeaponLarge.GuideType.RightArrow,

@@ -4,7 +4,7 @@ using vettle;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var player = Player.instance;
-Expect((player.dollars, Payment.PaidFor(1)) == (2250, 3600), $"{player.dollars} coins, and {Payment.PaidFor(1)} for steps");
+Expect(player.dollars == 2250, $"{player.dollars} coins");
 Step(1);
 Tap("splash/enter");
 Step(1);

@@ -3,7 +3,7 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-Expect((Player.instance.dollars, Payment.PaidFor(1)) == (2550, 3600), $"{Player.instance.dollars} coins, and {Payment.PaidFor(1)} for steps");
+Expect(Player.instance.dollars == 2550, $"{Player.instance.dollars} coins");
 Step(.5);
 foreach (string file in (string[])["settings", "change", "spare"]) File.Delete(Path.Combine(Storage.Folder, file));
 Kill();

@@ -73,15 +73,12 @@ public sealed partial class Player
     /// <summary>True when the player has all there are.</summary>
     public bool IsOwnAllWeapon() => Tables.Weapon.TrueForAll(w => IsWeaponOwn(w.id) || !_info.Weapons.ContainsKey(w.id));
 
-    /// <summary>Gives a weapon; 0 is none. A new one has the steps that it comes with.</summary>
+    /// <summary>Gives a weapon; 0 is none.</summary>
     public void SetWeaponOwn(int weaponId)
     {
         if (weaponId == 0) return;
-        bool isNew = !IsWeaponOwn(weaponId);
         _info.Weapons[weaponId] = WeaponState.Own;
         SaveInfo();
-        if (!isNew || Tables.GetWeaponByid(weaponId) is not { } weapon) return;
-        for (int steps = WeaponAttributeData.StepsAhead(weapon); steps > 0; steps--) Improve(weaponId);
     }
 
     /// <summary>Offers a weapon, even one that the player has: ask first.</summary>
