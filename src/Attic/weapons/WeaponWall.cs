@@ -111,7 +111,6 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
         (btn_ByAd.Node.Shown, lockTips.Node.Shown) = (isForShows, !isOwn && !isForSale && !isForShows);
         diamonds.Shown = isForSale && weapon.currentcyType == (int)Global.CurrencyType.Diamond;
         diamonds.Find("amount")!.Get<Label>()!.Text = $"{Player.diamonds}";
-        btn_ByAd.OfferShow(btn_ByAd.Get<Label>()!);
         (price.Text, price.Icon) = (chosen.Price, chosen.Icon);
         lockTips.Text = UIManager.LevelOf(weapon) is > 0 and var level ? Words.Of("Lv.{0} Unlock", level) : chosen.state.Text;
     }

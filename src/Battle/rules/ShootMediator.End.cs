@@ -18,7 +18,6 @@ public sealed partial class ShootMediator
     {
         if (isMatchEnd) return;
         isMatchEnd = true;
-        UIManager.EndAdRewardTime();
         if (!CurPlayer.way.HasMedals)
         {
             bool isWin = CurPlayer.way.IsWon(CurPlayer.curScore, challenge.Condition.ElementAtOrDefault(2), CurPlayer.curHp);

@@ -10,17 +10,18 @@ public static partial class UIManager
     /// <summary>Seconds from one weapon until the next one begins.</summary>
     public const int AdRewardCD = 180;
 
-    const int AdRewardCountDown = 600;          // from one show to the next, if no level is played between them
-    const string SeenKey = Global.adRewardCount, EarnedKey = Global.adRewardTime, LastKey = "AD_REWARD_LAST", PiecesKey = "AD_REWARD_PIECES";
+    const int AdRewardCountDown = 10;           // from one show to the next
+    const string SeenKey = Global.adRewardCount, EarnedKey = Global.adRewardTime, PiecesKey = "AD_REWARD_PIECES";
 
     static readonly Dictionary<int, int> alone = new() { [31] = 5 }, all = new(alone) { [17] = 8, [36] = 10, [38] = 15 };
+
+    static DateTime lastShow;
 
     /// <summary>The weapons, and how many shows each takes. Where weapons grow there is only one.</summary>
     public static IReadOnlyDictionary<int, int> RewardWeaponDic => ContrastTest.IsWeaponLevelUp ? alone : all;
 
-    /// <summary>Some of them are still to be had. Nobody shoots for pieces of what the next treasure box brings whole.</summary>
-    public static bool IsOpenAdRewardFun() =>
-        GetAdRewardWeaponList() is [var next, ..] && !(TreaseureManager.IsThere && TreaseureManager.GetFirstTreasure()?.gunID == next);
+    /// <summary>Some of them are still to be had.</summary>
+    public static bool IsOpenAdRewardFun() => GetAdRewardWeaponList().Count > 0;
 
     /// <summary>Shows bring it.</summary>
     public static bool IsAdRewardWeapon(int weaponId) => RewardWeaponDic.ContainsKey(weaponId) && IsOpenAdRewardFun();
@@ -44,35 +45,26 @@ public static partial class UIManager
         }
     }
 
-    /// <summary>Seconds until there is another show. It comes earlier when a level is played.</summary>
-    public static float AdRewardTime() => SecondsLeft(LastKey, AdRewardCountDown);
-
-    /// <summary>When the next show comes, in words; none: now. A level brings it, and time does for who has no heart left to play one.</summary>
-    public static string? ShowComes => NextAdRewardWeapon() is > 0 and var pause ? Utils.ParseTimeSeconds(pause, hasSecond: true)
-        : (int)AdRewardTime() is not (> 0 and var left) ? null
-        : PhysicalContrl.physicalVaule > 0 ? Words.Of("New ducks after a level") : $"{left / 60:00}:{left % 60:00}";
-
-    /// <summary>A level was won or lost, whichever: the troupe is ready for the next show.</summary>
-    public static void EndAdRewardTime()
+    /// <summary>Seconds until there is another show.</summary>
+    public static float AdRewardTime()
     {
-        if (Settings.GetInt(LastKey) != 0) Settings.Set(LastKey, 0);
+        var now = Time.UtcNow;
+        if (lastShow > now) lastShow = now;                 // somebody has put the clock back
+        return MathF.Max(0, AdRewardCountDown - (float)(now - lastShow).TotalSeconds);
     }
 
     /// <summary>Whole seconds until the next weapon begins, after the one before.</summary>
-    public static int NextAdRewardWeapon() => SecondsLeft(EarnedKey, AdRewardCD);
-
-    /// <summary>What is left of a pause that began at a stored time. When it is over, nothing is stored.</summary>
-    static int SecondsLeft(string key, int pause)
+    public static int NextAdRewardWeapon()
     {
-        int began = Settings.GetInt(key), now = Utils.timestamp;
-        if (began <= 0) return 0;
-        if (began > now)
+        int earned = Settings.GetInt(EarnedKey), now = Utils.timestamp;
+        if (earned <= 0) return 0;
+        if (earned > now)
         {
-            Log.Warning("A pause between shows began in the future; that counts as now.");
-            Settings.Set(key, began = now);
+            Log.Warning("The last weapon for shows was earned in the future; that counts as now.");
+            Settings.Set(EarnedKey, earned = now);
         }
-        if (now - began >= pause) Settings.Set(key, began = 0);
-        return began == 0 ? 0 : began + pause - now;
+        if (now - earned >= AdRewardCD) Settings.Set(EarnedKey, earned = 0);
+        return earned == 0 ? 0 : earned + AdRewardCD - now;
     }
 
     /// <summary>A show was seen: it pays, and brings pieces of a weapon. Tells which one it has made the player's, or 0. All of that is one change.</summary>
@@ -85,10 +77,10 @@ public static partial class UIManager
             Player.SetDollars(Player.dollars + AdRewardDollars, "ad reward");
             isWhole = weapon > 0 && AddPiecesOfShows(weapon, seen, 1);
             Settings.Set(SeenKey, isWhole ? 0 : seen);
-            Settings.Set(LastKey, Utils.timestamp);
             Settings.Set(PiecesKey, 1);
             if (isWhole) Settings.Set(EarnedKey, IsOpenAdRewardFun() ? Utils.timestamp : 0);
         });
+        lastShow = Time.UtcNow;
         return isWhole ? weapon : 0;
     }
 

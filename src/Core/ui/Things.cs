@@ -68,14 +68,6 @@ public static class Things
         _ => "coin",
     });
 
-    /// <summary>Offers a little show for a weapon, or says in grey when the next one comes.</summary>
-    public static void OfferShow(this Button button, Label words)
-    {
-        var comes = UIManager.ShowComes;
-        button.Get<Skin>()!.Paint = comes == null ? Kit.Gold : Kit.Grey;
-        words.Text = comes ?? Words.Of("HIT 5 DUCKS");
-    }
-
     /// <summary>Coins that the player gets, and not those that he has.</summary>
     public static string Gain(int coins) => $"+{Global.CurrencyScaleConversion(coins)}";
 

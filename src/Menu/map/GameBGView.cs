@@ -38,7 +38,6 @@ public sealed class GameBGView : Component
         btnInPurchase.Node.Shown = Goods.AreThere && UIBookMarkPanel.HasScreen(Shop);
         btnInPurchase.Node.Find("new")!.Shown = Goods.IsBagWaiting;
         btnAdReward.Node.Shown = UIManager.IsOpenAdRewardFun() && UIBookMarkPanel.HasScreen(Reward);
-        btnAdReward.Get<Skin>()!.Paint = UIManager.AdRewardTime() + UIManager.NextAdRewardWeapon() > 0 ? Kit.Grey : Kit.Blue;     // later, or now
         btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && Openings.IsWon(Openings.DailyCoins) && DailyGold.Amount > 0 && UIBookMarkPanel.HasScreen(Gold);
         btnAdGold.Node.Find("new")!.Shown = DailyGold.SecondsLeft(DayKey.GetGoldFree) == 0;
         btnShop.Node.Shown = ContrastTest.IsOpenShop && UIBookMarkPanel.HasScreen(Weapons);

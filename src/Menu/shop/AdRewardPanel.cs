@@ -23,7 +23,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
     public ScrollView3DUtil ScrollViewUtil = null!;
 
     List<int> RewardList = [];
-    (int Long, int Short) shown = (-1, -1);
+    (int Long, int Short) shown = (-1, -1);     // what is left of both pauses, the short one in hundredths
     WeaponDefine? earned;                       // he hasn't seen it yet
     int asked;                                  // the weapon to begin with
 
@@ -176,12 +176,14 @@ public sealed class AdRewardPanel : Component, IMenuScreen
 
     protected override void Update()
     {
-        var now = (Long: UIManager.NextAdRewardWeapon(), Short: (int)MathF.Ceiling(UIManager.AdRewardTime()));
+        const int Hundred = 100;
+        var now = (Long: UIManager.NextAdRewardWeapon(), Short: (int)MathF.Ceiling(UIManager.AdRewardTime() * Hundred));
         if (now == shown) return;
         shown = now;
         btnCountDown.Shown = now.Long > 0;
         btnAdCountDown.Shown = now.Long == 0 && now.Short > 0;
         btnAd.Node.Shown = now is (0, 0);
-        txtCountDown.Text = txtAdCountDown.Text = UIManager.ShowComes ?? "";
+        if (now.Long > 0) txtCountDown.Text = Utils.ParseTimeSeconds(now.Long, hasSecond: true);
+        else if (now.Short > 0) txtAdCountDown.Text = $"{now.Short / Hundred:00}:{now.Short % Hundred:00}";
     }
 }

@@ -22,7 +22,7 @@ public sealed class WeaponLarge : Component
     public Label coming = null!;                // in its place: what he saves for when nothing is left to be paid
     public Node facts = null!;                  // in which ways this weapon differs from others, besides its points
     public Label grade = null!;                 // says what the disc is
-    public Label pieces = null!, show = null!;  // that he has of a weapon for shows, and when the next one comes
+    public Label pieces = null!;                // that he has of a weapon for shows
     public Label gain = null!;                  // flies from the weapon to its points
     public Node feast = null!;                  // leaps from them
     public Image m_levelImage = null!;
@@ -36,7 +36,7 @@ public sealed class WeaponLarge : Component
     float height;                               // of the panel with all that it can show
     int points;                                 // that are shown
     Vector3 begins;                             // where what a step brings leaves the weapon
-    Tween? tweenCor, counts;
+    Tween? tweenCor;
 
     /// <summary>Another weapon is shown, or this one has changed. Tells from which side it comes.</summary>
     public Action<WeaponDefine, int>? WeaponChangeEvent { get; set; }
@@ -159,8 +159,6 @@ public sealed class WeaponLarge : Component
         bool isInUse = Player.IsWeaponInUse(weapon.id), isLocked = !isOwn && !isForSale, isForShows = isLocked && UIManager.IsAdRewardWeapon(weapon.id);
         (equipedObj.Shown, m_equipmentButton.Node.Shown) = (isInUse && !isLocked, isOwn && !isInUse);
         (m_goto_Button.Node.Shown, lockTips.Node.Shown) = (isForShows, isLocked && !isForShows);
-        counts?.Cancel();
-        if (isForShows) OfferShow();
         bool needsPieces = weapon.rewardFragmentCount > 0;
         pieces.Text = $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}";
         lockTips.Text = needsPieces ? pieces.Text : Words.Of("Lv.{0} Unlock", UIManager.LevelOf(weapon));
@@ -181,13 +179,6 @@ public sealed class WeaponLarge : Component
     /// <summary>The next weapon of the list that a level brings.</summary>
     WeaponDefine? Coming => weaponDataArray[weaponType].Skip(weaponDataIndex + 1)
         .FirstOrDefault(static w => UIManager.IsNewSettleWeapon(w.id) && !Player.IsWeaponOwn(w.id) && UIManager.LevelOf(w) > QVCore.Core.Player.maxlevel);
-
-    /// <summary>Until the next show comes it may be a clock that runs.</summary>
-    void OfferShow()
-    {
-        m_goto_Button.OfferShow(show);
-        if (UIManager.ShowComes != null) counts = Tween.After(1, OfferShow, m_goto_Button.Node);
-    }
 
     static void PutAt(Node button, float x) => button.LocalPosition = button.LocalPosition with { X = x };
 

@@ -166,12 +166,8 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         GuideMode();
     }
 
-    /// <summary>The weapon that shows bring has a screen of its own, which has nothing for him between two of them.</summary>
-    void OnClickGoto()
-    {
-        if (UIManager.ShowComes == null) uiBookMarkPanel?.LeaveFor("UnPack/AdRewardPanel");
-        else Core.Sound.Play("refuse");
-    }
+    /// <summary>The weapon that shows bring has a screen of its own.</summary>
+    void OnClickGoto() => uiBookMarkPanel?.LeaveFor("UnPack/AdRewardPanel");
 
     /// <summary>Leads to the card of the next level, which pays, if he wants to.</summary>
     void TellOfMoney(WeaponDefine weapon)

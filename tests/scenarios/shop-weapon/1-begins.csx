@@ -1,6 +1,5 @@
 // A rifle that no level brings, by mouse alone: each show pays, and brings nine of its pieces. One that is left early or doesn't come does neither.
 #load "../../gold.csx"
-#load "../../levels.csx"
 using QVCore;
 using vettle;
 
@@ -33,27 +32,16 @@ Expect(World.FindAny<Spot>() == null && World.FindAny<GameView>() != null && UIM
 
 OpenWeapon();
 See(1);
-Expect(Find("btnAd") == null && Find<Label>("txtAdCountDown")!.Text == "New ducks after a level", "the troupe rests until he has played");
+Expect(Find("btnAd") == null && Find<Label>("txtAdCountDown")!.Text.StartsWith("09:"), "the troupe rests for ten seconds");
 Key("Escape");
 Until(() => World.FindAny<GameView>() != null, 5);
-Expect(Offer() == Kit.Grey, "the button on the map says: later");
 Step(1);
 Tap("BtnWeapon");
 Step(.5);
 Tap("m_rightArrow_Button");
 Step(.5);
-Expect(World.FindAny<WeaponLarge>()!.show.Text == "New ducks after a level" && Find<Skin>("m_goto_Button")!.Paint == Kit.Grey, "and so does the workshop");
 Tap("m_goto_Button");
-Step(.5);
-Expect(World.FindAny<WeaponLarge>() != null, "where nothing leads to a show that he can't see");
-Tap("BtnTargetPractice");
-Step(.5);
-Lose(BeginLevel(1), 1);
-Scenes.Load("Game");
-Until(() => Find("btnAdReward") != null, 5);
-Expect(Offer() == Kit.Blue, "a lost level counts as well, and the button says: now");
-OpenWeapon();
+Until(() => World.FindAny<AdRewardPanel>() != null, 3, "the workshop leads there, too");
+Until(() => Find("btnAd") != null, 10);
 See(2);
 Kill();
-
-Color Offer() => Find<Skin>("btnAdReward")!.Paint;

@@ -11,19 +11,11 @@ Step(.5);
 Tap("splash/enter");
 OpenWeapon();
 Expect(Find<Label>("prgsText")!.Text == "18/45" && Player.instance.dollars == 1000, "what he has seen counts");
-Expect(Find("btnAd") == null, "a restart brings no show");
-
-// Without a heart he can't play. Then the clock tells when the next one comes, and a wrong one doesn't lock it for ever.
-PhysicalContrl.Lose();
-while (PhysicalContrl.Lose()) { }
-Clock("2026-02-01T11:00");
-Step(1);
-Expect(Find<Label>("txtAdCountDown")!.Text is "09:59" or "10:00", "ten minutes at the most");
 for (int show = 3; show <= 5; show++)
 {
-    Clock($"{Time.UtcNow.AddMinutes(10):s}");
-    Until(() => Find("btnAd") != null, 1);
+    Until(() => Find("btnAd") != null, 10.5);
     See(show);
+    if (show == 3) Clock("2026-02-01T11:00");           // a wrong clock doesn't lock it for ever
 }
 Expect(Player.instance.IsWeaponOwn(31), "the rifle is his");
 Key("Escape");                                          // he can't wait

@@ -22,8 +22,6 @@ Until(() => World.FindAny<Spot>() == null, 5);
 Look("leaps", .6);
 Look("short-pause", 2);
 Key("Escape");
-Look("map-later", 2);
-Clock("2026-03-01T10:30");
 
 ContrastTest.Turn(ContrastTest.WEAPON_LEVEL_UP, false);
 Until(() => World.FindAny<UIBookMarkPanel>() != null, 2);
