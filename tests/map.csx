@@ -60,12 +60,12 @@ void Enter(int level)
     if (World.FindAny<ToEvaluate>() != null) Tap("btn_later");
     Until(() => World.FindAny<LevelCard>() != null, 3);
     Step(.5);
-    Tap("btnPlay");
-    if (World.FindAny<RandomDrawManager>() is { IsRunning: true } machine)         // a prize that comes with the card is seen first
+    if (Find("btnPlay") == null)                    // a prize that comes with the card is seen first
     {
-        Until(() => machine.Won > 0, 5);
-        Tap("btnPlay");
+        Tap("btnAD");
+        Until(() => Find("btnPlay") != null, 6);
     }
+    Tap("btnPlay");
     if (World.FindAny<LeveLEnterInfo_Pop>() == null) return;
     Step(.5);
     Tap("m_enterButton");                           // he is too weak, and plays anyway
@@ -76,14 +76,6 @@ void SeePrizes()
 {
     if (World.FindAny<vettle.UIGetTips>() is { go.Node.IsShown: true } meeting) Tap(meeting.go.Node);
     Until(() => World.FindAny<vettle.UIGetTips>() == null, 5);
-}
-
-/// Opens a part of the card that waits in its quiet row: "spins" or "takes".
-void LookFor(string part)
-{
-    if (Find(part) == null) return;
-    Tap(part);
-    Step(.3);
 }
 
 /// Pulls the map until the level can be tapped.

@@ -1,4 +1,5 @@
-// Who can't wait ends a draw by a click on the machine, on PLAY or by Space, and sees what it is before the level begins. PLAY begins it, too.
+// The machine before a level runs as long as it has to, each time and whatever he clicks meanwhile. PLAY waits for it, and with the first spin, a gift, it
+// comes only then.
 #load "../levels.csx"
 using QV.Util;
 using QVCore;
@@ -7,7 +8,8 @@ using vettle;
 Clock("2026-03-01T10:00");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-foreach (var (level, how, plays) in new[] { (13, "heading", false), (15, "btnPlay", true), (15, "twice", true), (15, "Space", true), (15, "", false) })
+float? takes = null;
+foreach (var (level, how) in new[] { (13, "heading"), (15, "btnPlay"), (15, "btnAD"), (15, "Space"), (15, "") })
 {
     Core.Player.maxlevel = level - 1;
     Scenes.Load("Game");
@@ -15,37 +17,27 @@ foreach (var (level, how, plays) in new[] { (13, "heading", false), (15, "btnPla
     Tap(CellOf(level).Node);
     Step(.7);
     Ad("earned");
-    LookFor("spins");
     var machine = World.FindAny<RandomDrawManager>()!;
+    Expect(Find("btnPlay") == null == (level == 13), $"level {level}: PLAY is there for who needs no gift");
+    var (play, spin) = (Pointer.MiddleOf(World.FindAny<LevelCard>()!.btnPlay.Node)!.Value, Pointer.MiddleOf(Find("btnAD")!)!.Value);
     Tap("btnAD");
     Until(() => machine.IsRunning, 9);
-    Step(.3);
     float from = Time.Now;
-    if (how == "Space") Key(how);
-    else if (how != "") Tap(plays ? "btnPlay" : how);
-    if (how == "twice") Tap("btnPlay");
-    Until(() => machine.Won > 0, how == "" ? 2 : .5);
-    Print($"level {level}, {how}: {Time.Now - from:F2} s");
-    Step(1.2);
-    Expect(World.FindAny<LevelCard>() != null && !LoadingView.IsUp && Find("prizeName") != null, $"{how}: he can read what it is");
-    Expect(RewardRandomInfo.GetRewardItemID(level) == machine.Won && RewardRandomInfo.RandomCount > 1, $"{how}: it is his");
     Step(.4);
-    Expect(LoadingView.IsUp == plays, $"{how}: the level {(plays ? "begins" : "waits")}");
-    if (plays) Begin();
+    if (how == "Space") Key(how);
+    else if (how == "heading") Tap(how);
+    else if (how != "")
+    {
+        var at = how == "btnPlay" ? play : spin;
+        Press(at.X, at.Y);
+        Release();
+    }
+    Until(() => machine.Won > 0, 6);
+    takes ??= Time.Now - from;
+    Expect(takes > 2 && MathF.Abs(Time.Now - from - takes.Value) < .1f, $"{how}: it runs for {Time.Now - from:F2} s, and for {takes:F2} s the first time");
+    Step(2);
+    Expect(World.FindAny<LevelCard>() != null && !LoadingView.IsUp && Find("prizeName") != null, $"{how}: he has all the time to read what it is");
+    Expect(RewardRandomInfo.GetRewardItemID(level) == machine.Won && RewardRandomInfo.RandomCount > 1, $"{how}: it is his");
+    Tap("btnPlay");
+    Begin();
 }
-
-// Who has pressed PLAY meanwhile, and then looks for an item, isn't taken away from it.
-Core.Player.maxlevel = 17;
-Scenes.Load("Game");
-Step(1);
-Tap(CellOf(18).Node);
-Step(.7);
-Ad("earned");
-LookFor("spins");
-Tap("btnAD");
-Until(() => World.FindAny<RandomDrawManager>()!.IsRunning, 9);
-Tap("btnPlay");
-Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, .5);
-Tap("takes");
-Step(2);
-Expect(!LoadingView.IsUp && Find("itemUseList") != null, "the level waits for who chooses an item");

@@ -41,7 +41,6 @@ Ask("playAdBtn");
 Tap("closebtn");
 Hurry("playAdBtn");
 Nothing("who has closed the question");
-LookFor("spins");
 Tap("btnClose");
 Hurry("btnAD");
 Gone("who has closed the card");
@@ -49,7 +48,6 @@ Gone("who has closed the card");
 // What is on its way when the map goes comes to nobody.
 Come();
 Ad("none");
-LookFor("spins");
 Tap("btnAD");
 Step(.3);
 Scenes.Load("Game");
@@ -79,9 +77,7 @@ void Come()
 // The question opens before its spot can be asked for.
 void Ask(string way)
 {
-    if (World.FindAny<AdBuyItemPanel>() != null) return;
-    LookFor(way == "btnAD" ? "spins" : "takes");
-    if (way == "btnAD") return;
+    if (way == "btnAD" || World.FindAny<AdBuyItemPanel>() != null) return;
     Tap(Find("itemUseList")!.Children[^1]);
     Step(.7);
 }
@@ -98,7 +94,7 @@ void Nothing(string who)
     var machine = World.FindAny<EnterViewPanelForUseItem>()!.randomManager;
     Expect(World.FindAny<Spot>() == null && !machine.IsRunning && machine.Won == 0, $"{who} gets no prize, and no spot later");
     Expect(World.FindAny<EnterViewPanelForUseItem>()!.itemUseList.GetAll<EnterLevelSelectItemCellCtrl>()[^1] is { selectItemID: 0, addIcon.Shown: true }, $"{who} gets no item");
-    string[] buttons = World.FindAny<AdBuyItemPanel>() != null ? ["playAdBtn", "closebtn"] : [Find("btnAD") != null ? "btnAD" : "spins", "btnPlay", "btnClose"];
+    string[] buttons = World.FindAny<AdBuyItemPanel>() != null ? ["playAdBtn", "closebtn"] : ["btnAD", "btnPlay", "btnClose"];
     foreach (string button in buttons) Expect(Find<Button>(button)!.Usable && Pointer.Obstacle(Find(button)!) == null, $"{who} still has {button}");
 }
 

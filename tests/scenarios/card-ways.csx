@@ -1,11 +1,11 @@
-// By mouse alone from the map: the free spin of level 13, the gift of level 17, the way from a card to the workshop, the three ways out of
-// the warning before level 21, the bonus of level 27, and a payday with drawn coins. Afterwards map, purse, items and weapons are right.
+// By mouse alone from the map: the free spin of level 13, the gift of level 17, the three ways out of the warning before level 21, the bonus
+// of level 27, and a payday with drawn coins. Afterwards map, purse, items and weapons are right.
 #load "../levels.csx"
 using QV.Data;
 using QVCore;
 using vettle;
 
-const int First = 901, DoubleCoins = 907, OwnRifle = 1, OwnShotgun = 23, GoodRifle = 22;
+const int First = 901, DoubleCoins = 907, OwnRifle = 1, OwnShotgun = 23;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var save = Player.instance;
@@ -21,25 +21,23 @@ Expect(World.FindAny<LevelCard>() is { medal: { Node.IsShown: true, Sprite: not 
 
 Open(13);
 Expect(World.FindAny<LevelCard>() is { medal.Node.IsShown: false }, "and nothing here");
-int own = int.Parse(World.FindAny<LevelCard>()!.ownVal.Text);
-Tap("btnPlay");                                 // who wants to play at once sees what he is given
-Expect(World.FindAny<RandomDrawManager>()!.IsRunning, "PLAY brings the machine to life");
-Step(1);
-Expect(!Find<Button>("btnPlay")!.Usable, "and waits for it");
+Expect(World.FindAny<LevelCard>() is { m_stateNoImage.Node.IsShown: true, m_stateImage.IsShown: false }, "his rifle is too weak for this");
+Expect(Find("btnPlay") == null, "who wants to play sees first what he is given");
+Tap("btnAD");
 Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 5);
 Step(3);
 Shot("card-13-won");
 Expect(!LoadingView.IsUp, "he has all the time to read what it is");
-string promised = Find<Label>("ownVal")!.Text;
-Expect(World.FindAny<RandomDrawManager>()!.rewardRollList[3].weaponPower.Text == $"+{int.Parse(promised) - own}", "the machine says how much better it is");
+Expect(World.FindAny<LevelCard>() is { m_stateNoImage.Node.IsShown: false, m_stateImage.IsShown: true }, "with that he is strong enough");
+int PointsOf(int weapon) => RewardRandomInfo.PointsAtStart(DataManager.Instance.csvData!.GetWeaponByid(weapon)!, 13);
+Expect(World.FindAny<RandomDrawManager>()!.rewardRollList[3].weaponPower.Text == $"+{PointsOf(30) - PointsOf(OwnRifle)}", "the machine says how much better it is");
 Tap("btnPlay");
-var battle = Play(13, () => Until(() => $"{World.FindAny<Shooter>()!.mCurPlayer!.curScore}" == promised, 6));
+var battle = Play(13, () => Until(() => World.FindAny<Shooter>()!.mCurPlayer!.curScore == PointsOf(30), 6));
 Expect(battle.weapon!.id == 30, "the first draw is the bow");
 
 while (save.GetLevelItemCountByID(First) > 0) save.ConsumeLevelItem(First);         // whoever has won one gets no other
-save.SetDollars(1500, "gift");
 Open(17);
-Expect(Find("itemUseList") != null && Find("btnAD") == null && Find("m_stateNoImage") == null && Find("spins") != null, "items are new, and nothing else asks for a click");
+Expect(Find("itemUseList") != null && Find("btnAD") != null, "items stand beside the machine");
 Expect(save.GetLevelItemCountByID(First) == 2, "there is a gift");
 Expect(Find<Label>("items/why")!.Text != "", "he reads what one of them does before he takes any");
 Shot("card-17");
@@ -49,29 +47,19 @@ Step(.1);
 Expect(Find<Label>("items/why")!.Text.StartsWith("Shot pack"), "and what another one does as soon as he points at its name");
 Tap(Find("itemUseList")!.Children[0]);
 Step(.3);
-Expect(Find("m_stateNoImage") != null && Find("btnAD") == null, "he has learnt that, and an upgrade that he can pay comes next");
+Expect(Find("btnAD") != null, "who takes one may spin all the same");
 Tap("btnPlay");
 battle = Play(17, () => { });
 Expect(battle.levelItemIDList!.SequenceEqual([First]) && save.GetLevelItemCountByID(First) == 1, "one of two has come along, and is used up");
 
 save.AddLevelItem(DoubleCoins, 1);
 Open(21);
-Expect(World.FindAny<EnterViewPanelForUseItem>()!.itemUseList.GetAll<EnterLevelSelectItemCellCtrl>().Exists(static c => c.Item.ID == DoubleCoins), "who has double coins may take them into any level");
-Expect(Find("m_stateNoImage") != null && Find("btnAD") == null && Find("itemUseList") == null, "an upgrade comes first, and the others wait");
-LookFor("spins");
-Expect(Find("btnAD") != null && Find("m_stateNoImage") == null && Find("takes") != null, "who looks for the machine finds it in place of that");
-Tap("btnClose");
-Open(21);
+Expect(World.FindAny<EnterViewPanelForUseItem>()!.itemUseList.GetAll<EnterLevelSelectItemCellCtrl>().Select(static c => c.Item.ID)
+    .SequenceEqual(DataManager.Instance.csvData!.GetLevelByID(21)!.requireItems), "the level says what can be taken along, whatever he has");
 Tap("m_stateNoImage");
-Step(.7);
-Expect(World.FindAny<LevelCard>() == null && World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnRifle, "the card leads to the weapon that is too weak");
-Key("Escape");
-ComesBack();
-save.SetDollars(1499, "spent");
-Open(21);
-Expect(Find("m_stateNoImage") == null, "who can't pay an upgrade isn't asked for one");
-save.SetDollars(1500, "gift");
-Open(21);
+Step(.2);
+Expect(Find<Label>("tip/words")!.Text == Global.GetLanguage(60011) && World.FindAny<LevelCard>() != null, "he reads what helps who is too weak");
+save.SetDollars(0, "spent");
 Tap("btnPlay");
 Step(.6);
 Shot("warning");
@@ -80,7 +68,9 @@ Step(.5);
 Expect(World.FindAny<LeveLEnterInfo_Pop>() == null && World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnRifle, "one way leads to the weapon that is too weak");
 Tap("BtnTargetPractice");
 ComesBack();
-Tap("m_stateNoImage");
+Tap("btnPlay");
+Step(.6);
+Tap("m_updateButton");
 Step(.7);
 Tap("BtnMate");
 Until(() => Scenes.Current.Name == SceneName.Game_MateScene, 5);
@@ -95,13 +85,11 @@ Step(.6);
 Tap("m_closeButton");
 Step(.8);
 Expect(World.FindAny<EnterViewPanelForUseItem>() != null, "the cross leads back to a card");
-LookFor("takes");
 Tap(Find("itemUseList")!.Children[0]);
 Step(.3);
 Tap("btnPlay");
 Step(.6);
 Tap("m_enterButton");
-save.SetDollars(0, "spent");
 battle = Play(21, () => { });
 Expect(battle.levelItemIDList!.SequenceEqual([First]), "who plays anyway takes his things along");
 
@@ -126,7 +114,6 @@ Expect(battle.initedArrowCnt == shots + 2, "a bonus brought two shots");
 foreach (int weapon in new[] { 26, 29, 38 }) save.SetWeaponOwn(weapon);         // only coins are left to be won
 Open(36);
 Ad("earned");
-LookFor("spins");
 Tap("btnAD");
 Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 16);
 int factor = World.FindAny<RandomDrawManager>()!.Won / 100 + 1;
@@ -141,33 +128,10 @@ Expect(earned > 0 && earned % factor == 0, $"{earned} coins are {factor} times w
 Open(62);                                       // its card is as high as the screen lets it be
 float place = Find("btnPlay")!.Position.Y;
 Ad("earned");
-LookFor("spins");
 Tap("btnAD");
 Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 16);
 Step(.5);
 Expect(Find("btnPlay")!.Position.Y == place, "PLAY stays where it was while the machine unfolds");
-
-// His rifle is good enough for this level, and still he may want a better one.
-save.SetWeaponOwn(GoodRifle);
-save.SetWeaponInUse(GoodRifle);
-save.SetDollars(40_000, "gift");
-Open(122);
-Expect(Find("m_stateNoImage") is { IsShown: true }, "an upgrade is offered for what the level is played with");
-
-// By itself the workshop opens at what the next level is played with, or else at what he can pay.
-Tap("btnClose");
-Step(.7);
-save.SetWeaponInUse(OwnRifle);
-Core.Player.maxlevel = 122;
-Tap("BtnWeapon");
-Step(.7);
-Expect(World.FindAny<WeaponLarge>() is { CurrentData.id: OwnShotgun, m_guideHand.IsShown: true }, "the hand points at the shotgun's upgrade");
-save.SetDollars(DataManager.Instance.csvData!.GetWeaponByid(OwnRifle)!.price, "spent");
-Tap("BtnTargetPractice");
-Step(1);
-Tap("BtnWeapon");
-Step(.7);
-Expect(World.FindAny<WeaponLarge>() is { CurrentData.id: OwnRifle }, "he can pay the rifle's upgrade alone");
 
 void ComesBack()
 {

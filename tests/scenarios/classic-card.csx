@@ -56,17 +56,16 @@ award = Open();
 Tap("btnPlay");
 Play(Shotgun, award, _ => (int)(100 * Player.instance.shotgunRangeRatio));
 
-// PLAY ends the opening, and begins when one has seen what it was.
+// PLAY waits until the box is open.
 Card(Payday);
 Ad("earned");
 Tap("btnAD");
 Until(() => World.FindAny<AwardBox>()!.IsRunning, 12);
 Step(.1);
-Tap("btnPlay");
-Step(.1);
-Expect(World.FindAny<AwardBox>()!.Won > 0 && !LoadingView.IsUp, "the box is open at once");
-award = World.FindAny<AwardBox>()!.Won;
+Expect(!Find<Button>("btnPlay")!.Usable, "it opens first");
+award = Open();
 Shot("payday");
+Tap("btnPlay");
 Play(Payday, award, shooter => shooter.mCurPlayer!.initedSecord);
 
 // Who is too weak is led to the workshop, though the map has no bar.

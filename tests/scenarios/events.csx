@@ -155,13 +155,11 @@ void TakeItem()
 {
     if (World.FindAny<EnterViewPanelForUseItem>() == null) Tap(CellOf(Items).Node);
     Step(1);
-    LookFor("takes");
     Tap(Find("itemUseList")!.Children.First(static c => Player.instance.GetLevelItemCountByID(c.Get<EnterLevelSelectItemCellCtrl>()!.Item.ID) == 0));
     Step(.7);
     Tap("playAdBtn");
     Until(() => World.FindAny<AdBuyItemPanel>() == null, 12);
     Step(.5);
-    LookFor("spins");
     Tap("btnAD");
     Until(() => World.FindAny<Spot>() != null, 2);
     Until(() => World.FindAny<Spot>() == null, 8);

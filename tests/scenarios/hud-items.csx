@@ -16,7 +16,6 @@ Until(() => Scenes.Current.Name == "Game", 5);
 Step(.5);
 Tap(CellOf(1).Node);
 Step(.5);
-LookFor("takes");
 var offer = Find("itemUseList")!.Children;
 Take(2);                                        // the shots
 Ad("earned");

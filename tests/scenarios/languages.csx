@@ -96,7 +96,6 @@ Player.instance.SetWeaponInUse(7);
 Tap(CellOf(61).Node);
 Step(1);
 Read("card");
-LookFor("takes");
 Read("items");
 Tap("btnPlay");
 Step(.6);

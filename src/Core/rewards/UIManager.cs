@@ -46,14 +46,8 @@ public static partial class UIManager
     /// <summary>Items that come along into the next level. Who starts it again has them again, until it is decided.</summary>
     public static List<int> ChosenItems { get; } = [];
 
-    /// <summary>What a player may take into a level. Double coins work in each, so who has them may always take them.</summary>
-    public static List<int> ItemsFor(LevelDefine level)
-    {
-        const int InRow = 4;                    // so many have room on the card
-        List<int> items = ContrastTest.IsUseLevelItem ? level.requireItems : [];
-        if (items.Count is 0 or >= InRow || Tables.LevelItem.Find(static i => i.itemType == (int)Constants.LevelItemType.DoubleGold) is not { ID: var coins }) return items;
-        return items.Contains(coins) || Player.GetLevelItemCountByID(coins) == 0 ? items : [.. items, coins];
-    }
+    /// <summary>What a player may take into a level.</summary>
+    public static List<int> ItemsFor(LevelDefine level) => ContrastTest.IsUseLevelItem ? level.requireItems : [];
 
     /// <summary>Puts aside what a battle has brought, as soon as it is decided: nothing that happens later can take it from the player.</summary>
     public static void Earn(PlayerShootParam result)

@@ -2,10 +2,7 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>
-/// The card with a machine that lends something better, and with things to take along. Only one of them asks for a click: what is new to him, an
-/// upgrade that he can pay, or else the machine. The others wait in a quiet row until he looks for them.
-/// </summary>
+/// <summary>The card with a machine that lends something better, and with things to take along.</summary>
 public sealed class EnterViewPanelForUseItem : LevelCard
 {
     const float GapOfTwo = 50;                  // between two items; more of them lie closer
@@ -14,23 +11,14 @@ public sealed class EnterViewPanelForUseItem : LevelCard
     public RandomDrawManager randomManager = null!;
     public Node items = null!, itemUseList = null!, mGuideHand = null!;
     public Label why = null!;
-    public Node others = null!;                 // the quiet row
-    public Button spins = null!, takes = null!;
 
     readonly List<EnterLevelSelectItemCellCtrl> mItemCtrlList = [];
-    Node? wanted;                               // the part that he has looked for, or is taught
-    bool canSpin;
 
     protected override LevelPrize Prize => randomManager;
     protected override int getAwardLevel => RandomDrawManager.Opens;
-    protected override bool MayAskForUpgrade => base.MayAskForUpgrade && wanted == null;
 
     /// <summary>A lost level once more: he has asked for his items.</summary>
-    public static void OfferItems(int level)
-    {
-        Open(new() { challengeData = TableData.Now.GetChallengeDataByID(level) }, StageWrapperData.Enter);
-        if (Current is EnterViewPanelForUseItem card) card.Open(card.items);
-    }
+    public static void OfferItems(int level) => Open(new() { challengeData = TableData.Now.GetChallengeDataByID(level) }, StageWrapperData.Enter);
 
     protected override void Prepare()
     {
@@ -40,34 +28,8 @@ public sealed class EnterViewPanelForUseItem : LevelCard
 
     protected override void ShowRest()
     {
-        canSpin = Prize.Node.Shown;
-        spins.Clicked += () => Open(Prize.Node);
-        takes.Clicked += () => Open(items);
-        ShowItems();
-        if (mGuideHand.Shown) wanted = items;
-    }
-
-    void Open(Node part)
-    {
-        Stay();
-        Core.Sound.Play("UI_BUTTON");
-        wanted = part;
-        ShowRecommandInfo();
-    }
-
-    protected override void ShowOthers()
-    {
-        bool takesItems = mItemCtrlList.Exists(static c => c.selectItemID > 0);
-        var asks = wanted ?? (m_stateNoImage.Node.Shown || takesItems ? null : Prize.Node);
-        Prize.Node.Shown = canSpin && (asks == Prize.Node || Prize.IsRunning || Prize.Won != 0);
-        items.Shown = mItemCtrlList.Count > 0 && (asks == items || takesItems);
-        (spins.Node.Shown, takes.Node.Shown) = (canSpin && !Prize.Node.Shown, mItemCtrlList.Count > 0 && !items.Shown);
-        others.Shown = spins.Node.Shown || takes.Node.Shown;
-    }
-
-    void ShowItems()
-    {
         var offered = UIManager.ItemsFor(Row);
+        items.Shown = offered.Count > 0;
         if (offered.Count == 0) return;
         mGuideHand.Shown = ID == Openings.Items && Core.Player.maxlevel < Openings.Items;
         if (mGuideHand.Shown && Player.instance.GetLevelItemCountByID(offered[0]) == 0) Player.instance.AddLevelItem(offered[0], Gift);
@@ -78,18 +40,11 @@ public sealed class EnterViewPanelForUseItem : LevelCard
             var cell = template.Instantiate(itemUseList).Get<EnterLevelSelectItemCellCtrl>()!;
             cell.InitData(item);
             cell.Pointed = Explain;
-            cell.Wanted = wanted =>
-            {
-                Stay();
-                AdBuyItemPanel.Open(wanted, ID);
-            };
+            cell.Wanted = wanted => AdBuyItemPanel.Open(wanted, ID);
             cell.Chosen = () =>
             {
                 Explain(item);
-                if (!mGuideHand.Shown) return;
                 mGuideHand.Shown = false;
-                wanted = null;                  // he has learnt it: an upgrade may ask now
-                ShowRecommandInfo();
             };
             mItemCtrlList.Add(cell);
         }

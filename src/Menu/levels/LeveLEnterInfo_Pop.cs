@@ -10,26 +10,20 @@ public sealed class LeveLEnterInfo_Pop : Component
     public Button m_updateButton = null!, m_enterButton = null!, m_closeButton = null!;
 
     /// <summary>Opens in place of a card. False when there is no such panel.</summary>
-    public static bool Open(LevelDefine level, string points, string missing, Action enter, Action back)
+    public static bool Open(LevelDefine level, Action enter, Action back)
     {
         if (Resources.Load<Node>("Prefabs/WeaponUpdate/LeveLEnterInfo_Pop")?.Instantiate().Get<LeveLEnterInfo_Pop>() is not { } panel) return false;
-        panel.weapon.Sprite = TableData.Now.GetWeaponByid(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon))?.Picture;
-        (panel.m_attributeValue.Text, panel.why.Text) = ($"{points}/{level.AttributeValueData[0]}", missing);
+        int wanted = level.AttributeValueData[0], points = 0;
+        if (TableData.Now.GetWeaponByid(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon)) is { } mine)
+            (panel.weapon.Sprite, points) = (mine.Picture, RewardRandomInfo.PointsAtStart(mine, level.ID));
+        (panel.m_attributeValue.Text, panel.why.Text) = ($"{points}/{wanted}", Words.Of("{0} more points would help", wanted - points));
         panel.m_closeButton.Clicked += () => panel.Leave(back);
         panel.m_enterButton.Clicked += enter;
         panel.m_updateButton.Clicked += () =>
         {
-            if (GoUpgrade(level.fittedWeapon, back)) panel.Leave(null);
+            UIBookMarkPanel.Current?.OnClickBtnWeapon(level.fittedWeapon, back);
+            if (UIBookMarkPanel.Current is { IsOpenWeaponShop: true }) panel.Leave(null);
         };
-        return true;
-    }
-
-    /// <summary>To the workshop, which says what an upgrade is good for, and from there back to the card. False when it doesn't open.</summary>
-    public static bool GoUpgrade(int weaponType, Action card)
-    {
-        UIBookMarkPanel.Current?.OnClickBtnWeapon(weaponType, card);
-        if (UIBookMarkPanel.Current is not { IsOpenWeaponShop: true }) return false;
-        if (ContrastTest.IsWeaponLevelUp && !Payment.CanImprove((Global.WeaponType)weaponType)) AlertTips.ShowTips(Global.GetLanguage(60011));       // or he is about to do it
         return true;
     }
 

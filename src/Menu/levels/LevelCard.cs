@@ -3,48 +3,39 @@ using QV.Data;
 using QVCore;
 using vettle;
 
-/// <summary>The card of a level: what gold takes, a tip, with how many points he begins, something that helps for a little show, and the way in.</summary>
+/// <summary>The card of a level: what gold takes, a tip, how strong a weapon should be, something that helps for a little show, and the way in.</summary>
 public abstract class LevelCard : Component
 {
-    const int Soon = 2;                         // levels before its prize opens, the card says so
+    const string Met = "<color=#16F317>+{0}</color>", Unmet = "<color=#ff0309>+{0}</color>";
     const float Frame = 77;                     // what the panel has above and below its rows
     const float Highest = 62, Below = 77;       // where the panel may begin; from its end to the middle of PLAY
-    const float Glance = 1.5f;                  // seconds in which one sees what was won
 
     public Rect bg = null!;
     public Arrange rows = null!, facts = null!;
-    public Label StageNum = null!, goal = null!, ownVal = null!;
+    public Label StageNum = null!, goal = null!, recommandVal = null!;
     public Label crown = null!;                 // what turns gold into one
     public Image medal = null!;                 // the best that he has here: a tick for gold
     public Node crowned = null!;
     public Label? tip;                          // as long as nothing below needs the room
     public Image weaponType = null!;
-    public Node? brings, later;                 // what his weapon does for him, and what it would do
-    public Node recommandPanel = null!;
+    public Node recommandPanel = null!, m_stateImage = null!;       // the tick says that his weapon is good enough
     public Button btnPlay = null!, btnClose = null!, goUnlock = null!;
     public Button beside = null!;               // closes it, too
-    public Button m_stateNoImage = null!;       // leads to the workshop, for who has the coins
+    public Button m_stateNoImage = null!;       // tells who lacks power what to do
     public SpotButton btnAD = null!;
 
     StageWrapperData level = null!;
     Action<StageWrapperData> worker = null!;
     bool mDisplayEnterPop, hasBegun;
-    bool isHurried;                             // he wants to play at once, and sees his prize before that
     float ends = 846;                           // where the panel ends
     int known;                                  // the prize that it has counted in
     string? told;                               // what the card advises
-    string missing = "";                        // points at the start
 
-    /// <summary>The one that is open, or was last.</summary>
-    protected static LevelCard? Current { get; private set; }
+    static LevelCard? open;
 
     protected int ID => level.challengeData!.ID;
     protected LevelDefine Row { get; private set; } = null!;
     protected ChallengeDataDefine Rules => level.challengeData!;
-    /// <summary>He has a prize for nothing.</summary>
-    protected bool IsGift { get; private set; }
-    /// <summary>Nothing else on the card asks for a click, besides PLAY.</summary>
-    protected virtual bool MayAskForUpgrade => !IsGift;
 
     /// <summary>What helps, and the level that brings it for nothing; before that one it is closed.</summary>
     protected abstract LevelPrize Prize { get; }
@@ -56,30 +47,22 @@ public abstract class LevelCard : Component
     /// <summary>Opens the card. There is only one; without its template the level starts at once.</summary>
     public static void Open(StageWrapperData level, Action<StageWrapperData> worker)
     {
-        if (Current.Exists()) return;
+        if (open.Exists()) return;
         if (Resources.Load<Node>(Other?.Invoke() ?? "UnPack/LeveLEnterInfoForUseItem")?.Instantiate().Get<LevelCard>() is { } card) card.showEnterView(level, worker);
         else worker(level);
     }
 
     protected override void Created()
     {
-        Current = this;
+        open = this;
         btnPlay.Clicked += OnClickEnter;
         btnClose.Clicked += CloseSelf;
         beside.Clicked += () =>
         {
             if (btnClose.IsReady) btnClose.Fire();
         };
-        m_stateNoImage.Clicked += GoUpgrade;
-        recommandPanel.Get<Button>()?.Clicked += GoUpgrade;
+        m_stateNoImage.Clicked += static () => AlertTips.ShowTips(Global.GetLanguage(60011));
     }
-
-    void GoUpgrade()
-    {
-        if (btnClose.Usable && LeveLEnterInfo_Pop.GoUpgrade(Row.fittedWeapon, OpenAnew)) CloseSelf();
-    }
-
-    void OpenAnew() => Open(new() { challengeData = Rules }, worker);
 
     public void showEnterView(StageWrapperData level, Action<StageWrapperData> worker)
     {
@@ -114,21 +97,15 @@ public abstract class LevelCard : Component
         if (best is ShootPhase.Copper or ShootPhase.Silver) (medal.Sprite, medal.Paint) = (goal.Icon, best == ShootPhase.Copper ? Kit.Copper : Kit.Silver);
     }
 
-    protected void ShowRecommandInfo()
+    /// <summary>A weapon that is lent is always good enough.</summary>
+    void ShowRecommandInfo()
     {
-        int wanted = Row is { AttributeTypeData: [_, ..], AttributeValueData: [var value, ..] } ? value : 0;
-        mDisplayEnterPop = ContrastTest.IsWeaponLevelUp && wanted > 0 && Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
-        bool canImprove = MayAskForUpgrade && (wanted > 0 || !Row.IsForShotgun) && Prize.Lent == 0 && Payment.CanImprove((Global.WeaponType)Row.fittedWeapon);
-        m_stateNoImage.Node.Shown = canImprove;
-        ShowOthers();
-        int inHand = Prize.Lent > 0 ? Prize.Lent : Player.instance.GetWeaponInUse((Global.WeaponType)Row.fittedWeapon);
-        var weapon = TableData.Now.GetWeaponByid(inHand);
-        int points = weapon != null ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0;
-        weaponType.Sprite = weapon?.Picture ?? Resources.Load<Sprite>(Row.IsForShotgun ? "shotgun" : "rifle");
-        ownVal.Text = $"{points}";
-        recommandPanel.Shown = wanted > 0 && (points > 0 || ContrastTest.IsWeaponLevelUp && !canImprove);       // the button says the same
-        if (later != null) (brings!.Shown, later.Shown) = (points > 0, points == 0);
-        missing = Words.Of("{0} more points would help", wanted - points);
+        weaponType.Sprite = Resources.Load<Sprite>(Row.IsForShotgun ? "shotgun" : "rifle");
+        int wanted = ContrastTest.IsWeaponLevelUp && Row is { AttributeTypeData: [_, ..], AttributeValueData: [var value, ..] } ? value : 0;
+        recommandPanel.Shown = wanted > 0;
+        mDisplayEnterPop = wanted > 0 && Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
+        (recommandVal.Text, recommandVal.Style) = mDisplayEnterPop ? (string.Format(Unmet, wanted), LetterStyle.Ink) : (string.Format(Met, wanted), LetterStyle.Toy);
+        (m_stateNoImage.Node.Shown, m_stateImage.Shown) = (mDisplayEnterPop, !mDisplayEnterPop);
         Fit();
     }
 
@@ -155,13 +132,10 @@ public abstract class LevelCard : Component
     /// <summary>What stands below it.</summary>
     protected virtual void ShowRest() { }
 
-    /// <summary>What the card has besides an upgrade, which is shown or not by now.</summary>
-    protected virtual void ShowOthers() { }
-
     void ShowPrize()
     {
         int away = getAwardLevel - ID;
-        (Prize.Node.Shown, goUnlock.Node.Shown) = (away <= 0, away is > 0 and <= Soon);
+        (Prize.Node.Shown, goUnlock.Node.Shown) = (away <= 0, away >= 0);
         if (Prize.Won != 0) return;                     // and not used yet
         if (away < 0)
         {
@@ -170,15 +144,16 @@ public abstract class LevelCard : Component
             return;
         }
         btnAD.On = false;                               // nothing to be seen for it
-        var (button, label) = (btnAD.Get<Button>()!, btnAD.Get<Label>()!);
+        goUnlock.Get<Label>()!.Text = Prize.Locked;
         if (away == 0)
         {
+            var (button, label) = (btnAD.Get<Button>()!, btnAD.Get<Label>()!);
             (label.Text, label.Icon) = (Prize.Free, null);
-            Prize.go_Hand.Shown = IsGift = true;
+            goUnlock.Get<Label>()!.Icon = Resources.Load<Sprite>("check");
+            (Prize.go_Hand.Shown, btnPlay.Node.Shown) = (true, false);
             button.Clicked += Win;
             return;
         }
-        goUnlock.Get<Label>()!.Text = Prize.Locked;
         goUnlock.Clicked += () =>
         {
             Core.Sound.Play("refuse");
@@ -191,31 +166,18 @@ public abstract class LevelCard : Component
         if (!Prize.IsRunning && Prize.Won == 0) Prize.PlayRandomAni();
     }
 
-    /// <summary>
-    /// While the prize is drawn or a spot is on its way, nobody leaves. PLAY ends the draw, and begins as soon as the player has seen what it is. For
-    /// his first one it waits: he has yet to learn where a prize comes from.
-    /// </summary>
+    /// <summary>While the prize is drawn or a spot is on its way, nobody leaves. PLAY comes back with a gift.</summary>
     protected override void Update()
     {
         if (hasBegun) return;
-        btnPlay.Usable = !btnAD.IsWaiting && !(IsGift && Prize.IsRunning);
-        btnClose.Usable = m_stateNoImage.Usable = !btnAD.IsWaiting && !Prize.IsRunning;
+        btnPlay.Usable = btnClose.Usable = !btnAD.IsWaiting && !Prize.IsRunning;
         btnAD.Node.Shown &= !Prize.IsRunning && Prize.Won == 0;         // the prize's name comes there
-        if (isHurried && Prize.IsRunning) Tween.Hurry(Prize.Node);
         if (Prize.IsRunning) Fit();                     // it may grow for that
         if (Prize.Won == known) return;
         known = Prize.Won;
+        if (!btnPlay.Node.Shown) btnPlay.Node.Pop();
         ShowRecommandInfo();
-        if (isHurried) Tween.After(Glance, () =>
-        {
-            if (!isHurried) return;
-            isHurried = false;
-            OnClickEnter();
-        }, Node);
     }
-
-    /// <summary>He looks for something else before he plays, though he has pressed PLAY while the prize was drawn.</summary>
-    protected void Stay() => isHurried = false;
 
     // ---------------------------------------------------------------- the way in
 
@@ -223,17 +185,10 @@ public abstract class LevelCard : Component
 
     void OnClickEnter()
     {
-        if (hasBegun || isHurried) return;
-        if (IsGift && Prize.Won == 0)
-        {
-            Win();
-            return;
-        }
-        isHurried = Prize.IsRunning;
-        if (isHurried) return;
+        if (hasBegun) return;
         LogStart();
-        if (mDisplayEnterPop && Openings.IsWon(Openings.Warnings) && Payment.CanImprove((Global.WeaponType)Row.fittedWeapon) &&        // or he could only say no
-            LeveLEnterInfo_Pop.Open(Row, ownVal.Text, missing, NoPopEnterLevel, OpenAnew)) Node.Destroy();
+        if (mDisplayEnterPop && Openings.IsWon(Openings.Warnings) &&
+            LeveLEnterInfo_Pop.Open(Row, NoPopEnterLevel, () => Open(new() { challengeData = Rules }, worker))) Node.Destroy();
         else NoPopEnterLevel();
     }
 
@@ -245,7 +200,7 @@ public abstract class LevelCard : Component
         LoadingView.HasRead(ID, told);
         ShootView.IsOpenWindEnter = false;
         hasBegun = true;
-        if (this.Exists()) btnPlay.Usable = btnClose.Usable = m_stateNoImage.Usable = false;
+        if (this.Exists()) btnPlay.Usable = btnClose.Usable = false;
         if (ID > getAwardLevel && Prize.Won != 0) worker(level);         // he has just seen a spot
         else AdManager.instance.TryPlayInterstitialAd(() => worker(level), InterstitialAdType.LEVEL_BEGIN);
         Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Battle);

@@ -9,11 +9,10 @@ using vettle;
 public sealed class RandomDrawManager : LevelPrize
 {
     public const int Opens = 13;                // the level that brings it, once for nothing
-    const int Prize = 3, Cells = 7;             // the place of the prize
+    const int Prize = 3, Cells = 7, Rounds = 3; // the place of the prize, and how often the strip passes it
     const float First = 1;                      // the place in the frame at first
     const float Apart = 168, Large = 1.1f, Small = .8f, Largest = 1.3f;
     const float Runs = 2, Brakes = 1.3f, Tips = .3f, Stands = Runs + Brakes + Tips, Rests = .3f, Early = .55f;
-    const int Known = 3;                        // from this draw on it takes half the time
     const float Folded = 158, Unfolds = .3f;  // the panel's height, and seconds
     const float Lands = .3f;
     const float Blinks = .4f, BlinksQuickly = .12f;
@@ -85,23 +84,22 @@ public sealed class RandomDrawManager : LevelPrize
     /// <summary>Runs. The prize is the player's as soon as the strip stands.</summary>
     public override void PlayRandomAni()
     {
-        var (rounds, pace) = RewardRandomInfo.RandomCount < Known ? (3, 1f) : (2, .5f);
         IsRunning = true;
         (go_Hand.Shown, prizeName.Shown, prizeName.Get<Label>()!.Text) = (false, true, "");
         heading.Text = Words.Of("Good luck!");
         if (!machine.Shown) Tween.Number(Folded, machine.Rect!.Height, Unfolds, height => Node.Rect!.Height = height, Node).Then(() => machine.Shown = true);
         Core.Sound.Play("SE_ROLL", loop: true);
-        Tween.After(Runs * pace, () =>
+        Tween.After(Runs, () =>
         {
             QV.Sound.SoundManager.Stop("SE_ROLL");
             Core.Sound.Play("SE_ROLL_STOP", loop: true);
         }, Node);
-        Tween.Number(0, Stands, Stands * pace, time => Place(At(time, Prize + rounds * Cells)), Node).Then(() =>
+        Tween.Number(0, Stands, Stands, time => Place(At(time, Prize + Rounds * Cells)), Node).Then(() =>
         {
             QV.Sound.SoundManager.Stop("SE_ROLL_STOP");
             RewardRandomInfo.SetRewardID(level, draw.Reward);
             RewardRandomInfo.RandomCount++;
-            Tween.After(Rests * pace, () =>
+            Tween.After(Rests, () =>
             {
                 Core.Sound.Play("SE_PITH_ON");
                 Show();
