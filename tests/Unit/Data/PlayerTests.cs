@@ -45,6 +45,7 @@ public sealed class PlayerTests : FreshWorld
             new() { id = 31, orderNum = 4, isCommon = 1 },
             new() { id = 23, weaponType = 2, orderNum = 6, isCommon = 1 },
             new() { id = 91, weaponType = 1 },
+            new() { id = 35, weaponType = 3, orderNum = 7, isCommon = 3 },
         ]);
         tables.WeaponProperty.AddRange([
             new() { ID = 101, propertyType = 6, baseValue = 10, increaseParam = 5, maxLevel = 6, propertyName = "43106" },
@@ -67,7 +68,7 @@ public sealed class PlayerTests : FreshWorld
     {
         var save = Saved();
         Assert.Equal(new Dictionary<int, int> { [0] = 1, [2] = 23 }, save.WeaponsInUse.ToDictionary());
-        Assert.Equal(new() { [1] = WeaponState.Own, [23] = WeaponState.Own, [8] = 0, [14] = 0, [31] = 0 }, save.Weapons.ToDictionary());
+        Assert.Equal(new() { [1] = WeaponState.Own, [23] = WeaponState.Own, [8] = 0, [14] = 0, [31] = 0, [35] = 0 }, save.Weapons.ToDictionary());
         Assert.Equal((true, 5, 1f, 0), (save.FirstLogin, save.Hp, save.ShotgunRangeRatio, save.Dollars));
     }
 
@@ -195,7 +196,7 @@ public sealed class PlayerTests : FreshWorld
             writer.WaitForExit();
             var save = SavedPlayer.Parser.ParseFrom(File.ReadAllBytes(place + "/player.bin"));
             Assert.InRange(save.Dollars, told, told + 1);
-            Assert.Equal(5, save.Weapons.Count);
+            Assert.Equal(6, save.Weapons.Count);
         }
     });
 
@@ -257,7 +258,7 @@ public sealed class PlayerTests : FreshWorld
     public void OwningAllCountsOnlyWhatThereIs()
     {
         player.weapons[5] = WeaponState.Inactive;
-        foreach (int weapon in (int[])[8, 14, 0]) player.SetWeaponOwn(weapon);
+        foreach (int weapon in (int[])[8, 14, 35, 0]) player.SetWeaponOwn(weapon);
         Assert.False(player.IsOwnAllWeapon());
         player.SetWeaponOwn(31);
         Assert.True(player.IsOwnAllWeapon() && !player.weapons.ContainsKey(0));

@@ -30,7 +30,7 @@ public sealed partial class Player
         var read = file.Read(Parse, ParseTwin);
         _info = FindLost(read) ?? read ?? NewPlayer();
         int known = _info.Weapons.Count;
-        foreach (var weapon in Tables.Weapon) if (weapon is { isCommon: > 0, weaponType: not (int)Global.WeaponType.Machinegun }) _info.Weapons.TryAdd(weapon.id, WeaponState.Inactive);
+        foreach (var weapon in Tables.Weapon) if (weapon.isCommon > 0) _info.Weapons.TryAdd(weapon.id, WeaponState.Inactive);
         if (MendTimes() || read == null || _info.Weapons.Count > known) SaveInfo();
     }
 
