@@ -15,7 +15,6 @@ public sealed class CardItem : Component
     public Slider mSlider = null!;
     public Node whole = null!;                  // the tick of a thing that has all its pieces
 
-    bool areCoins;                              // which are no pieces: 4.300 of them, and not x4.300
     int id, preCount, targetCount, maxCount, mAddCount;
 
     /// <summary>Shows a prize that is not paid yet; of one that is, say how many pieces there were before.</summary>
@@ -23,7 +22,7 @@ public sealed class CardItem : Component
     {
         (var type, int count, id) = data;
         levelImg.ShowGrade(type == RewardItemType.WeaponFagments ? TableData.Now.GetWeaponByid(id) : null);
-        (maxCount, areCoins) = (0, type == RewardItemType.Dollars);
+        maxCount = 0;
         mSlider.Node.Shown = textProgress.Node.Shown = whole.Shown = false;
         Get<Skin>()!.Paint = type switch { RewardItemType.WeaponFagments => Kit.Blue, RewardItemType.MateFragments => Kit.Green, _ => Kit.Violet };
         picture.Fit(data.Picture, type == RewardItemType.WeaponFagments ? roomOfWeapon : room);
@@ -37,7 +36,7 @@ public sealed class CardItem : Component
     void ShowCount(int count)
     {
         mAddCount = count;
-        (textCount.Text, textCount.Node.Shown) = ($"{(areCoins ? "" : "x")}{Words.Number(count)}", count > 1 || textCount.Icon != null);         // "x1" looks like a factor
+        (textCount.Text, textCount.Node.Shown) = ($"x{Words.Number(count)}", count > 1 || textCount.Icon != null);         // "x1" looks like a factor
     }
 
     void ShowPieces(int have, int of)
