@@ -21,7 +21,7 @@ Visit();
 Expect(Find("Warrior(Clone)") != null, "whoever comes along and is unknown is the Warrior");
 Choose(bunny);
 Until(() => Find("btnEquip") != null, 4);
-Expect(Find<Label>("textCount")!.Text == "One more shot in every level" && save.MateState(bunny.ID) == MateState.MateOwn, "she has all that there is");
+Expect(Find<Label>("textCount")!.Text == "(4/4) One more shot in every level" && save.MateState(bunny.ID) == MateState.MateOwn, "she has all that there is");
 
 // Without a model, a picture and the movements of the fragments they arrive all the same. No name leads out of the resources.
 punk.name = "../../../tests/showroom/Places/Nobody";
@@ -40,7 +40,10 @@ ABTestSelect.UnLockEquip(818, 15);
 Choose(sport);
 Step(3);
 Shot("friends-nine");
-Expect(Tiles().Count() == 8 && Find<Label>("textCount")!.Text.StartsWith("With all her clothes") && Find("goLocked") != null, "the ninth is missing");
+Expect(Tiles().Count() == 8 && Find<Label>("textCount")!.Text.StartsWith("(8/9) ") && Find("goLocked") != null, "the ninth is missing");
+Tap("goLocked");
+Step(.2);
+Expect(Find<Label>("tip/words")!.Text == Global.GetLanguage(42001), "and the button says that");
 ABTestSelect.UnLockEquip(818, 1);
 Choose(police);
 Choose(sport);

@@ -14,7 +14,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
     const float Waits = .3f, Aside = 100;
     const float Column = 250, Apart = 146, Dense = 118, Smaller = .86f;         // four tiles in a column are smaller
 
-    static readonly Color own = Color.Parse("#4eff78"), missing = Color.Parse("#eef2ff");
+    static readonly Color own = Color.Parse("#4eff78"), missing = Color.Parse("#afafaf");
 
     public UIBookMarkPanel boolMark = null!;
     public Node mount = null!;                  // whoever is chosen stands here
@@ -60,7 +60,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         btnLeft.Clicked += () => Page(-1);
         btnRight.Clicked += () => Page(1);
         btnEquip.Clicked += OnClickEquip;
-        goLocked.Clicked += PlayForHer;
+        goLocked.Clicked += static () => AlertTips.ShowTips(Global.GetLanguage(42001));
         coming.Clicked += () => Choose(TreaseureManager.NextFriend!);
         for (int i = 0; i < ITEM_COUNT; i++) mateEquipmentItems.Add(goEquipment.Instantiate(content).Get<MateEquipmentItem>()!);
         var template = buttonPoint.Children[0];
@@ -72,15 +72,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
             heads.Add(head);
         }
         template.Shown = false;
-        Show(Mates.Find(IsExpecting) ?? Mates.Find(static m => m.ID == Player.CurMateSelect) ?? Mates[0]);
-    }
-
-    /// <summary>Levels bring her clothes, unless another friend gets hers first.</summary>
-    void PlayForHer()
-    {
-        if (Player.IsComplete(curGameMate)) return;             // her feast begins
-        if (first.Node.Shown) Choose(TreaseureManager.NextFriend!);
-        else OnClickBack();
+        Show(Mates.Find(static m => m.ID == Player.CurMateSelect) ?? Mates[0]);
     }
 
     void OnClickBack()
@@ -116,7 +108,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         gameMateCtrl?.Greet();
     }
 
-    /// <summary>Something new has come for her, or he has missed her feast: whoever comes sees her first.</summary>
+    /// <summary>Something new has come for her, or he has missed her feast.</summary>
     static bool IsExpecting(GameMateDefine mate) => Player.HasNews(mate) || Player.IsWaiting(mate);
 
     /// <summary>In colour whom he has met; a red point on others for whom something new has come, or whose feast he has missed. A hand points at the first.</summary>
@@ -189,16 +181,14 @@ public sealed class GameMatePanel : Component, IMenuScreen
     {
         if (feast is { IsDone: false }) return;
         bool isOwn = Player.MateState(curGameMate.ID) == MateState.MateOwn;
-        if (!isOwn && pieces.TrueForAll(static piece => Player.IsSeenWhole(piece.ID))) feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
-        // Before she stands in a level nobody knows whom to spare, or what a crown is.
-        bool isUnseen = curGameMate.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay && !Openings.IsWon(Openings.Crowns);
-        string skill = isUnseen ? Words.Of("From level {0} on, she's among the targets. Don't hit her!", Openings.Crowns) : Global.GetLanguage(curGameMate.skillDescription);
-        textCount.Text = isOwn ? skill : $"{Words.Of("With all her clothes, she helps you:")}\n{skill}";
+        int whole = isOwn ? pieces.Count : pieces.Count(static piece => Player.IsSeenWhole(piece.ID));
+        if (!isOwn && whole == pieces.Count) feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
+        textCount.Text = $"({whole}/{pieces.Count}) {Global.GetLanguage(curGameMate.skillDescription)}";
         textCount.Colour = isOwn ? own : missing;
         sign.Sprite = curGameMate.SkillSign;
         closed.Shown = !isOwn;
         bool comesAlong = curGameMate.ID == Player.CurMateSelect;
-        (goLocked.Node.Shown, btnEquip.Node.Shown, goEquiped.Shown) = (!isOwn, isOwn && !comesAlong, isOwn && comesAlong);
+        (goLocked.Node.Shown, btnEquip.Node.Shown, goEquiped.Shown) = (whole < pieces.Count, isOwn && !comesAlong, isOwn && comesAlong);
         var due = TreaseureManager.NextFriend;
         bool isHers = due == curGameMate;
         first.Node.Shown = !isHers && first.ShowNextFor(curGameMate.equipments);

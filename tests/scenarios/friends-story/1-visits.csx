@@ -25,7 +25,7 @@ var save = Player.instance;
 Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "no card covers the map");
 Expect(Find("BtnMate/icon/new") != null && Find("BtnMate/hand") != null, "somebody waits for him, and a hand points at her");
 Visit();
-Expect(Find("Warrior(Clone)") != null && Find("goEquiped") != null && Tiles().Count == 0, "the Warrior is his friend, and has all her things");
+Expect(Find("Warrior(Clone)") != null && Find("goEquiped") != null && Tiles().Count == 0, "whoever comes along is on the stage: the Warrior, who has all her things");
 Expect(!World.FindAny<GameMatePanel>()!.textCount.Text.Contains("crown"), "nothing is said of crowns before he has met her in a level");
 var acts = World.FindAny<GameMateCtrl>()!.Get<Machine>()!;
 for (int click = 1; click <= 5; click++)
@@ -47,7 +47,8 @@ for (int visit = 0; visit < visits.Length; visit++)
     for (int i = 0; i < things.Length; i++)
         if (visits[visit][i] > 0) Prizes.Give(new(RewardItemType.MateFragments, visits[visit][i], things[i]));
     Visit();
-    Expect(Find("Bunny(Clone)") != null, "the Bunny is on the stage, as something has come for her");
+    Tap(Find("buttonPoint")!.Children[2]);
+    Step();
     Expect(Tiles().SequenceEqual(told[visit]), $"visit {visit + 1}: the tiles say {string.Join(' ', Tiles())} at first");
     Step(.5);
     var flying = Find("modelTrans")!.Children.Where(static n => n.IsShown).Select(static n => n.Children[0].Get<Image>()!.Sprite).ToList();
@@ -56,6 +57,7 @@ for (int visit = 0; visit < visits.Length; visit++)
     Step(1.5);
     Expect(Tiles().SequenceEqual(things.Select(save.GetEquipmentFragments)), $"visit {visit + 1}: then all is there");
     Expect(things.All(id => save.GetTempEquipmentFragments(id) == 0), "and nothing is new any more");
+    Expect(Find<Label>("textCount")!.Text.StartsWith($"({things.Count(save.IsWhole)}/4) "), $"visit {visit + 1}: he reads how many are whole");
     Step(.5);
     Expect(save.MateState(Bunny) == (visit == 3 ? MateState.MateOwn : MateState.MateCollecting), "the last thing makes her his own");
     if (visit < 3) Leave();
