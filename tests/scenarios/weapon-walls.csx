@@ -62,7 +62,7 @@ Back();
 OpenBackpack();
 Tap("btn_Tip");
 Step(.2);
-Expect(Find("loaded/what") != null, "the figures are explained");
+Expect(Find("ready/what") != null, "the figures are explained");
 Shot("backpack-rifles");
 int today = DayWeapon.CheckRandomAd();
 var weapon = DataManager.Instance.csvData!.GetWeaponByid(today)!;

@@ -30,7 +30,8 @@ public sealed class PropertyBar : Component
     /// <summary>Counts in steps from the weakest weapon of a type to the best. An arrow is slower than any bullet.</summary>
     public void Compare(WeaponDefine weapon) => SetPropertyVaule(Node.Parent!.Name switch
     {
-        "loaded" => weapon.clipCapcity - (weapon.weaponType == (int)Global.WeaponType.Shotgun ? 1 : 4),
+        "loaded" => weapon.displayBulletSpeed - 1,
+        "ready" => (int)MathF.Round(24 - 50 * weapon.displayPrepareSpeed),
         "speed" => Math.Max((weapon.displayBulletSpeed - 130) / 20, 1),
         _ => 1 + weapon.displayScopeFOV / 7,
     });

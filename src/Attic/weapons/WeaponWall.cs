@@ -103,7 +103,6 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
         curWeaponName.Text = Words.Of(weapon.name);
         curWeaponGrade.Sprite = weapon.GradePicture;
         facts.ShowFacts(weapon);
-        facts.Find("loaded")!.Shown = true;                     // here it is compared, too
         foreach (var bar in facts.GetAll<PropertyBar>()) bar.Compare(weapon);
         bool isOwn = Player.IsWeaponOwn(weapon.id), isInUse = Player.IsWeaponInUse(weapon.id), isForSale = Payment.IsForSale(weapon);
         bool isForShows = !isOwn && !isForSale && UIManager.IsAdRewardWeapon(weapon.id);

@@ -21,8 +21,9 @@ public sealed class WeaponDefine
     public float shootingPreparationRatio, bulletFlySpeed, eyeCamReadyFOV, eyeCamReadyPosZ, scopeFOV;
     public int isCommon;                                    // above 0: can be owned
     public int grade, unlockLevel;                          // the level that brings it, if one does
-    public float displayPrepareSpeed;
-    public int displayBulletSpeed, displayScopeFOV;         // units a second, and percent closer than the first rifle; 0: nobody reads it
+    public float displayPrepareSpeed;                       // seconds until a rifle is up
+    public int displayBulletSpeed;                          // of a rifle, in units a second; the shells of a shotgun
+    public int displayScopeFOV;                             // percent closer than the first rifle, or wider than the first shotgun; 0: nobody reads it
     public int weaponType, currentcyType;
     public int clipCapcity, orderNum;
     public int rewardFragmentCount, maxFragmentCount;       // fragments are rewards below the first number; the second makes it whole

@@ -20,20 +20,20 @@ public static class Things
         if (sprite != null) image.Rect.Size = sprite.Size * MathF.Min(room.X / sprite.Size.X, room.Y / sprite.Size.Y);
     }
 
-    /// <summary>Shows in which ways weapons of a type differ, besides their points: how many shots they hold, and what else their row tells.</summary>
+    /// <summary>Shows what the row of a weapon tells besides its points. Rifles and shotguns have each their own facts.</summary>
     public static void ShowFacts(this Node facts, WeaponDefine weapon)
     {
         bool isShotgun = weapon.weaponType == (int)Global.WeaponType.Shotgun;
-        var loaded = facts.Find("loaded")!.Get<Label>()!;
-        (loaded.Text, loaded.Icon) = ($"{weapon.clipCapcity}", Resources.Load<Sprite>(isShotgun ? "shells" : Arsenal.IsBow(weapon.id) ? "dart" : "bullets"));
-        loaded.Node.Shown = weapon.clipCapcity > TableData.Now.Weapon.Where(w => w.weaponType == weapon.weaponType).Min(static w => w.clipCapcity);
-        Show("speed", "{0}m/s", weapon.displayBulletSpeed);
-        Show("zoom", "+{0}%", weapon.displayScopeFOV);
+        Show("ready", "{0}s", weapon.displayPrepareSpeed, !isShotgun);
+        Show("speed", "{0}m/s", weapon.displayBulletSpeed, !isShotgun);
+        Show("zoom", "+{0}%", weapon.displayScopeFOV, !isShotgun);
+        Show("loaded", "{0}", weapon.displayBulletSpeed, isShotgun);
+        Show("spread", "+{0}%", weapon.displayScopeFOV, isShotgun);
 
-        void Show(string name, string pattern, int value)
+        void Show(string name, string pattern, float value, bool isIts)
         {
-            if (facts.Find(name) is not { } chip) return;
-            chip.Shown = value > 0;
+            var chip = facts.Find(name)!;
+            chip.Shown = isIts && value > 0;
             chip.Get<Label>()!.Text = Words.Of(pattern, value);
         }
     }

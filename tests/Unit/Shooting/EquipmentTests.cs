@@ -32,18 +32,32 @@ public sealed class EquipmentTests : FreshWorld
         Assert.Equal(Read(after), new[] { gun.currHitDamage, gun.changeMagazineSpeed, gun.currCritRate, gun.accuracyRate });
     }
 
-    /// <summary>What the player reads of a rifle before he pays it is what he gets.</summary>
+    [Theory]
+    [InlineData(Global.WeaponType.Riflt, 3, 17, 43, "3s 17m/s +43%")]
+    [InlineData(Global.WeaponType.Riflt, .34f, 150, 0, "0.34s 150m/s")]
+    [InlineData(Global.WeaponType.Shotgun, 3, 17, 43, "17 +43%")]
+    [InlineData(Global.WeaponType.Shotgun, 0, 2, 0, "2")]
+    public void EachKindOfWeaponHasItsFacts(Global.WeaponType type, float ready, int speed, int scope, string read)
+    {
+        var facts = Resources.Load<Node>("UnPack/WeaponFacts")!.Instantiate();
+        facts.ShowFacts(new() { weaponType = (int)type, displayPrepareSpeed = ready, displayBulletSpeed = speed, displayScopeFOV = scope });
+        Assert.Equal(read, string.Join(' ', facts.Children.Where(static fact => fact.Shown).Select(static fact => fact.Get<Label>()!.Text)));
+    }
+
+    /// <summary>What the player reads of a weapon before he pays it is what he gets.</summary>
     [Fact]
-    public void RiflesShootAndZoomAsTheirRowsTell()
+    public void WeaponsDoWhatTheirRowsTell()
     {
         const float Eye = 25, Eyepiece = 12.66f;        // degrees from the middle to the upper edge, and to the rim of the glass
         Fields.Know(typeof(ArmController).Assembly);
-        var rifles = new Tables.Sources(Path.Combine(Content.Root, "content")).Tables.Weapon.FindAll(static w => w.weaponType == (int)Global.WeaponType.Riflt);
+        var weapons = new Tables.Sources(Path.Combine(Content.Root, "content")).Tables.Weapon;
+        Assert.All(weapons.FindAll(static w => w.weaponType == (int)Global.WeaponType.Shotgun), static shotgun => Assert.Equal(shotgun.clipCapcity, shotgun.displayBulletSpeed));
+        var rifles = weapons.FindAll(static w => w.weaponType == (int)Global.WeaponType.Riflt);
         float first = Zoom(ArmOf(rifles.Find(static w => w.id == Arsenal.FirstRifle)!));
         Assert.All(rifles, rifle =>
         {
             var arm = ArmOf(rifle);
-            Assert.Equal((arm.bulletSpeed, MathF.Round((Zoom(arm) / first - 1) * 100)), (rifle.displayBulletSpeed, rifle.displayScopeFOV));
+            Assert.Equal((arm.GetAnimReadyLen(), arm.bulletSpeed, MathF.Round((Zoom(arm) / first - 1) * 100)), (rifle.displayPrepareSpeed, rifle.displayBulletSpeed, rifle.displayScopeFOV));
         });
 
         static ArmController ArmOf(WeaponDefine weapon) => Resources.Load<Node>($"Prefabs/{weapon.srcName}")!.Get<ArmController>()!;
