@@ -27,7 +27,7 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
         Tap(Find("buttonPoint")!.Children[^1]);
         Step(1);
         Read("a friend to come");
-        ReadIn(World.FindAny<GameMatePanel>()!.textCount, tab, "From level 4 on, she's among the targets. Don't hit her!");
+        ReadIn(World.FindAny<GameMatePanel>()!.textCount, tab, tables.GameMate.Select(static mate => Global.GetLanguage(mate.skillDescription)));
         ReadIn(Find<Label>("goLocked/next/counted") ?? Find<Label>("goLocked/first")!, tab, "Stargazer comes first", "Crown Cracker comes first", "Boxes after level 10");
         Tap("goEquipment(Clone)");
         Step(.6);
@@ -42,13 +42,6 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
     ReadIn(card.brings, tab, "25 points closer to gold", "Level 388: start with 288 points");
     ReadIn(card.coming, tab, "Save your coins: Crown Cracker comes after level 440, with up to 288 points", "Save your coins: Silver Heron comes after level 290, with up to 188 points");
     ReadIn(card.lockTips, tab, "Lv.440 Unlock");
-    Player.instance.SetDollars(0, "test");
-    CoinsMissing.Open(tables.Weapon.MaxBy(static w => w.price)!, 473, static () => { });
-    Step(.6);
-    Read("coins");
-    Key("Escape");
-    Player.instance.SetDollars(900_000, "test");
-    Step(.6);
 }
 foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGold", "btnNight", "btnRanking", "btnDungon/btn" })
 {

@@ -83,10 +83,12 @@ public sealed class WeaponShopPanel : WeaponWall
 /// <summary>Shows from which level on it can be had, and whether it is new in the shop.</summary>
 public sealed class WeaponItemUI : WeaponCell
 {
+    const int Announced = 300;                  // the last level that is told
+
     public Node newSign = null!;
     public Image mask = null!;                  // opens like a clock until the next show
 
-    protected override string Missing => Words.Of("Lv.{0}", UIManager.LevelOf(weaponItem));
+    protected override string Missing => UIManager.LevelOf(weaponItem) is <= Announced and var level ? Words.Of("Lv.{0}", level) : Words.Of("SOON");
 
     bool IsForShows => weaponItem.currentcyType == (int)Global.CurrencyType.RewardAdView;
 

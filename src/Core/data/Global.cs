@@ -94,6 +94,9 @@ public sealed partial class Global : Component
     public static string CurrencyScaleConversion(int count) =>
         !Words.AreEnglish || count < 1_000_000 ? Words.Number(count)
         : (count / 1000f).ToString("G7", CultureInfo.InvariantCulture) + "K";
+
+    /// <summary>Money where there is little room for it: in English 12345 is 12.34K.</summary>
+    public static string GoldNumShow(int gold) => gold <= 1000 || !Words.AreEnglish ? CurrencyScaleConversion(gold) : $"{gold / 1000}.{gold % 1000 / 10:00}K";
 }
 
 /// <summary>Puts a text of the tables into the label beside it, once.</summary>

@@ -81,26 +81,10 @@ public static class Payment
     public static bool Improve(WeaponDefine weapon) =>
         CanBuy(weapon) && Improve(weapon, () => Player.instance.SetDollars(Player.instance.dollars - weapon.price, "UpdateAttributeEvent"));
 
-    /// <summary>He has the coins for a step of the weapon in use, or gets them in a moment.</summary>
-    public static bool CanImprove(Global.WeaponType type) => MissingFor(type) == 0;
-
     /// <summary>How many coins he lacks for a step of the weapon in use; none when it has all of them.</summary>
     public static int? MissingFor(Global.WeaponType type) =>
         ContrastTest.IsWeaponLevelUp && DataManager.Instance.csvData?.GetWeaponByid(Player.instance.GetWeaponInUse(type)) is { } weapon && Player.instance.CanImprove(weapon.id)
             ? Math.Max(0, weapon.price - Player.instance.dollars - UIManager.TempCoins) : null;
-
-    /// <summary>The type of weapon that he should look at: that of the next level that asks for power, unless he can only pay a step of the other one.</summary>
-    public static Global.WeaponType TypeToImprove
-    {
-        get
-        {
-            const Global.WeaponType Rifle = Global.WeaponType.Riflt, Shotgun = Global.WeaponType.Shotgun;
-            if (!Openings.IsWon(Openings.Shotguns)) return Rifle;
-            bool isForShotgun = TableData.Now.Level.Find(static l => l.ID > PlayerProxy.Now.maxlevel && l.AttributeValueData.Count > 0) is { IsForShotgun: true };
-            var (next, other) = isForShotgun ? (Shotgun, Rifle) : (Rifle, Shotgun);
-            return !CanImprove(next) && CanImprove(other) ? other : next;
-        }
-    }
 
     /// <summary>Steps of a weapon are gone, and he has their coins.</summary>
     public static void PayBack(WeaponDefine weapon, int steps) => Give(steps * weapon.price, "steps that are gone");

@@ -37,8 +37,8 @@ public sealed class AdGetGoldPanel : Component, IMenuScreen
         goldBaseNumber = DailyGold.Amount;
         childFree.buttonText.Text = Words.Number(goldBaseNumber);
         childAD.buttonText.Text = Words.Number(goldBaseNumber * ADMultiple);
-        m_goldNumber.Text = GoldNumShow(Player.instance.dollars);
-        m_aniCtrl01.Form = m_aniCtrl02.Form = GoldNumShow;
+        m_goldNumber.Text = Global.GoldNumShow(Player.instance.dollars);
+        m_aniCtrl01.Form = m_aniCtrl02.Form = Global.GoldNumShow;
         GMSExt.OnEnterADGetGold();
         m_closeButton.Clicked += Close;
         childFree.button.Clicked += () => Take(DayKey.GetGoldFree, goldBaseNumber, childFree, m_aniCtrl01);
@@ -46,9 +46,6 @@ public sealed class AdGetGoldPanel : Component, IMenuScreen
         film.PromiseCoins(goldBaseNumber * ADMultiple);
         film.Earned += () => Take(DayKey.GetGoldAD, goldBaseNumber * ADMultiple, childAD, m_aniCtrl02);
     }
-
-    /// <summary>Gold where there is little room for it: in English 12345 is 12.34K.</summary>
-    public static string GoldNumShow(int gold) => gold <= 1000 || !Words.AreEnglish ? Global.CurrencyScaleConversion(gold) : $"{gold / 1000}.{gold % 1000 / 10:00}K";
 
     void Take(DayKey key, int coins, ChildData heap, CurrencyAniCtrl flight)
     {

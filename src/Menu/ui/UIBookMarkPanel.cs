@@ -133,7 +133,7 @@ public sealed class UIBookMarkPanel : Component
         Add(UIBtnType.BtnMate, BtnMate, OnClickBtnMate);
         Add(UIBtnType.BtnTargetPractice, BtnTargetPractice, OnClickBtnTargetPractice);
         Add(UIBtnType.BtnWeapon, BtnWeapon, OnClickBtnWeapon);
-        savings.Get<Button>()!.Clicked = () => OnClickBtnWeapon((int)Payment.TypeToImprove);
+        savings.Get<Button>()!.Clicked = OnClickBtnWeapon;
         ShowLocks();
     }
 
@@ -183,7 +183,7 @@ public sealed class UIBookMarkPanel : Component
     void ShowSavings()
     {
         purse = Purse;
-        int? missing = preType == UIBtnType.BtnTargetPractice && IsOpenWeaponShop ? Payment.MissingFor(Payment.TypeToImprove) : null;
+        int? missing = preType == UIBtnType.BtnTargetPractice && IsOpenWeaponShop ? Payment.MissingFor(Global.WeaponType.Riflt) : null;
         savings.Node.Shown = missing < Dream;
         string upgrade = Words.Of("Upgrade");
         (savings.Text, savings.Get<Skin>()!.Paint, savings.Node.Rect!.Height) = missing == 0 ? (upgrade, Kit.Green, Line)

@@ -10,9 +10,10 @@ public sealed class WeaponLarge : Component
     public enum GuideType { LeftArrow, RightArrow, UpdateButton, EquipButton }
 
     const float Runs = .5f, Swells = 1.06f;
-    const float Steps = 46, Line = 34;          // the height of the row of steps, and of the line above it
+    const float Line = 34;                      // the height of the line above the steps
 
     static readonly Vector3 BelowName = new(0, 262, 0);
+    static readonly Color tooHigh = new(1, 0, 0);
 
     public Node card = null!;                   // all of it
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
@@ -93,7 +94,7 @@ public sealed class WeaponLarge : Component
         m_rightArrow_Button.Node.Shown = weaponDataIndex < weaponDataArray[weaponType].Count - 1;
         bool isOwn = Player.IsWeaponOwn(weapon.id), isForSale = Payment.IsForSale(weapon);
         ShowAttribute(weapon, isOwn);
-        attributeInfo.Shown = weapon.properties.Count > 0;
+        attributeInfo.Shown = isOwn && weapon.properties.Count > 0;
         ShowButtons(weapon, isOwn, isForSale);
         WeaponChangeEvent?.Invoke(weapon, side);
     }
@@ -117,14 +118,13 @@ public sealed class WeaponLarge : Component
         (why.Node.Shown, why.Text) = (!isInUse, Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
         int gains = next - (isOwn ? now.value : WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
         brings.Text = gains > 0 ? Words.Of("{0} points closer to gold", gains) : "";
-        attributeSlider.Node.Shown = progressList.Shown = isOwn;
-        attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, height - (isOwn ? 0 : Steps) - (why.Node.Shown ? 0 : Line)));
+        attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, height - (why.Node.Shown ? 0 : Line)));
         var parts = TableData.Now.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
         {
             var cell = progressList.Children[i];
             cell.Shown = i < parts.Count;
-            if (cell.Shown) cell.Get<propertyProgressCellCtrl>()!.InitData(i, now.level, parts.Find(p => p.equipLevel == i + 1), parts.Count, attributeSlider.Rect.Width, isOwn);
+            if (cell.Shown) cell.Get<propertyProgressCellCtrl>()!.InitData(i, now.level, parts.Find(p => p.equipLevel == i + 1), parts.Count, attributeSlider.Rect.Width);
         }
     }
 
@@ -186,9 +186,9 @@ public sealed class WeaponLarge : Component
     public void UpdateInsufficientGold()
     {
         bool isShort = !Payment.CanBuy(CurrentData!);
-        m_cost.Colour = isShort ? Kit.Red : Color.White;
-        m_updateAttribute.Get<Skin>()!.Paint = isShort ? Kit.Cream : Kit.Green;
         adIcon.Node.Shown = isShort && IsCanUpdate && Payment.CanImproveForShow(CurrentData!);
+        if (!adIcon.Node.Shown) m_cost.Colour = isShort ? tooHigh : Color.White;
+        m_updateAttribute.Get<Skin>()!.Paint = isShort ? Kit.Cream : Kit.Green;
         payable.Text = Words.Of("{0} to go", Global.CurrencyScaleConversion(CurrentData!.price - Player.dollars));
         payable.Node.Shown = isShort && !adIcon.Node.Shown;
     }

@@ -24,8 +24,6 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     IReadOnlyList<WeaponDefine> List => m_weaponLarge.weaponDataArray[m_weaponLarge.weaponType];
 
-    protected override void Created() => initType = (int)Payment.TypeToImprove;
-
     protected override void Started()
     {
         m_weaponLarge.weaponDataArray = [ListOf(Global.WeaponType.Riflt), ListOf(Global.WeaponType.Shotgun)];
@@ -116,19 +114,15 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         m_weaponLarge.UpdateShow();
     }
 
-    /// <summary>One step, or the weapon itself if it isn't paid. Who is short of money hears where there is some.</summary>
+    /// <summary>One step, or the weapon itself if it isn't paid. Who is short of money comes to a level that pays.</summary>
     void OnClickUpdate()
     {
         var weapon = m_weaponLarge.CurrentData!;
         bool isForSale = Payment.IsForSale(weapon);
         if (!isForSale && !Player.CanImprove(weapon.id)) return;        // the last step is still being shown
-        if (!Payment.CanBuy(weapon))
-        {
-            if (!m_weaponLarge.gain.Node.Shown) TellOfMoney(weapon);        // a double click has bought a step, and sees it
-            return;
-        }
         Core.Sound.Play("UI_TIMERACE_ENTRYFEE");
-        if (isForSale)
+        if (!Payment.CanBuy(weapon)) GotoLevel();
+        else if (isForSale)
         {
             Payment.Buy(weapon);
             GMSExt.LogWeaponPurchase(weapon.id);
@@ -169,15 +163,12 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     /// <summary>The weapon that shows bring has a screen of its own.</summary>
     void OnClickGoto() => uiBookMarkPanel?.LeaveFor("UnPack/AdRewardPanel");
 
-    /// <summary>Leads to the card of the next level, which pays, if he wants to.</summary>
-    void TellOfMoney(WeaponDefine weapon)
+    /// <summary>To the card of the next level.</summary>
+    void GotoLevel()
     {
         if (uiBookMarkPanel is not { } tabs || StageWrapperData.All().FindLast(static level => level.challengeData!.ID <= Core.Player.maxlevel + 1 && !level.IsSpent) is not { } next) return;
-        CoinsMissing.Open(weapon, next.challengeData!.ID, () =>
-        {
-            tabs.CardBehind = () => LevelCard.Open(next, StageWrapperData.Enter);
-            tabs.OnClickBtnTargetPractice();
-        });
+        tabs.CardBehind = () => LevelCard.Open(next, StageWrapperData.Enter);
+        tabs.OnClickBtnTargetPractice();
     }
 
     // ---------------------------------------------------------------- money
@@ -187,7 +178,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     void ShowGold(int gold)
     {
         shownGold = gold;
-        m_goldText.Text = Global.CurrencyScaleConversion(gold);
+        m_goldText.Text = Global.GoldNumShow(gold);
     }
 
     // ---------------------------------------------------------------- the hand
@@ -205,7 +196,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
                 > 0 => WeaponLarge.GuideType.RightArrow,
                 _ => WeaponLarge.GuideType.EquipButton,
             });
-        else if (card is { CurrentData: { } weapon, IsCanUpdate: true } && Player.IsWeaponInUse(weapon.id) && Payment.CanBuy(weapon) && !TreaseureManager.IsWaiting)
+        else if (card is { CurrentData: { } weapon, IsCanUpdate: true } && Player.IsWeaponInUse(weapon.id) && Payment.CanBuy(weapon))
             card.OpenGuide(WeaponLarge.GuideType.UpdateButton);
         else card.CloseGuide();
     }

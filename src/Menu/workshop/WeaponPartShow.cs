@@ -22,10 +22,10 @@ public sealed class WeaponPartShow : Component
         for (int step = 1; step <= Most; step++) if (PartOf(step) is { } part) part.Shown = false;
     }
 
-    /// <summary>All steps that the player has paid. Only what is his own can get a next one.</summary>
+    /// <summary>All steps that the player has paid, and the one that would come next.</summary>
     public void Show(int weaponID)
     {
-        int sum = Player.instance.GetWeaponAttributeSumLevel(weaponID), next = Player.instance.IsWeaponOwn(weaponID) ? sum + 1 : 0;
+        int sum = Player.instance.GetWeaponAttributeSumLevel(weaponID), next = sum + 1;
         bool hasNewScope = false;
         InitPart();
         foreach (var row in TableData.Now.WeaponPart)

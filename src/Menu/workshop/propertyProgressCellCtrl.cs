@@ -8,13 +8,13 @@ public sealed class propertyProgressCellCtrl : Component
     public Image icon = null!, greyIcon = null!;
 
     /// <summary>Without a part there is nothing to see.</summary>
-    public void InitData(int index, int currentLevel, WeaponPartDefine? part, int count, float sliderWidth, bool canGrow)
+    public void InitData(int index, int currentLevel, WeaponPartDefine? part, int count, float sliderWidth)
     {
         bool isLit = index < currentLevel;
         Node.Rect!.At = Node.Rect.At with { X = sliderWidth / count * (index + 1) };
         lightBg.Shown = icon.Node.Shown = part != null && isLit;
         greyBg.Shown = greyIcon.Node.Shown = part != null && !isLit;
-        next.Shown = greyBg.Shown && canGrow && index == currentLevel;
+        next.Shown = greyBg.Shown && index == currentLevel;
         if (part == null) return;
         var (lit, grey) = part.gameObjectName is { Length: > 0 } own ? (own, $"{own}_gray") : ($"WeaponIcon0{part.partType}", $"WeaponIcon0{part.partType}Gray");
         (icon.Sprite, greyIcon.Sprite) = (Things.PictureOf(lit), Things.PictureOf(grey));

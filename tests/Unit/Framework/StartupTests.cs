@@ -22,6 +22,14 @@ public sealed class StartupTests : IDisposable
     public void LargeAmountsStayShort(int amount, string text) => Assert.Equal(text, Global.CurrencyScaleConversion(amount));
 
     [Theory]
+    [InlineData(999, "999")]
+    [InlineData(1000, "1000")]
+    [InlineData(1001, "1.00K")]
+    [InlineData(1005, "1.00K")]
+    [InlineData(12_345, "12.34K")]
+    public void APurseWithLittleRoomCountsInThousands(int amount, string text) => Assert.Equal(text, Global.GoldNumShow(amount));
+
+    [Theory]
     [InlineData(Language.English, "42000, 1240, 1.5")]
     [InlineData(Language.German, "42.000, 1.240, 1,5")]
     [InlineData(Language.Swedish, "42\u00A0000, 1\u00A0240, 1,5")]

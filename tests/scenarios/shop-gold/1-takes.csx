@@ -61,7 +61,7 @@ for (int time = 0; time < 20; time++)
     if (time % 3 == 0) Key("Escape");           // while the coins are still flying
     Step(2.5);
     if (time % 3 == 0) Expect(Find<Label>("money/amount")!.Text == $"{purse}", $"on the map there are {Find<Label>("money/amount")!.Text}, and he has {purse}");
-    else Expect(Find<Label>("purse/amount")!.Text == AdGetGoldPanel.GoldNumShow(purse), $"there lie {Find<Label>("purse/amount")!.Text}, and he has {purse}");
+    else Expect(Find<Label>("purse/amount")!.Text == Global.GoldNumShow(purse), $"there lie {Find<Label>("purse/amount")!.Text}, and he has {purse}");
     if (time % 3 != 0) Key("Escape");
     Step(.5);
 }
