@@ -64,12 +64,6 @@ public sealed class CrownAccessInfo : Component
         ani.Play("HeartBrokenAni");
     }
 
-    /// <summary>The cells that nothing is on its way to blink: they are still to be won.</summary>
-    public void Call(int missing)
-    {
-        for (int i = 0; i < missing; i++) energyParent.Children[i].Get<ClipPlayer>()!.Play("CallsAni");
-    }
-
     /// <summary>A cell has arrived.</summary>
     public void OnGetEnergon()
     {

@@ -69,7 +69,7 @@ public sealed class RewardInfoContrl : Component
             decide = null;
             then();
         }
-        if (Shooter.Trigger.Has(QV.Util.Hold.Over) || view.mMediator.PaysCoins) isLoadedReward = btnAD.Node.Shown = false;
+        if (Shooter.Trigger.Has(QV.Util.Hold.Over)) isLoadedReward = btnAD.Node.Shown = false;
         if (left != CurPlayer.ShotsLeft && (left = CurPlayer.ShotsLeft) == 1 && btnAD.Node.Shown) btnAD.Node.Bump();
         if (!isLoadedReward || (t += Time.Delta) < flag) return;
         t = 0;

@@ -58,7 +58,6 @@ public sealed partial class ShootView
     }
 
     void ILevelView.AfterBonus(Action decide) => rewardCtrl.Decide(decide);
-    void ILevelView.ShowCoins(int coins) => ringUI.ShowCoins(coins);
     void ILevelView.ShowMiss() => ringUI.showMiss();
 
     void ILevelView.TellOfCrown(TargetObject hit, bool isLost)
@@ -67,40 +66,6 @@ public sealed partial class ShootView
         if (!isLost) scoreView.crownAccessInfo.Warn();
         bool hasShots = CurPlayer.ShotsLeft > (CurPlayer.IsLent ? 0 : 1);          // the one that has hit her still counts
         floatingWordContrl.FloatingVerdict(isLost, hasShots, hit.m_objShape.Position);
-    }
-
-    void ILevelView.AskForDoubles(int missing)
-    {
-        AlertTips.ShowTips(Words.Of("Gold! For the crown, two with one shot x{0}", missing), BelowTargets, "UI_TURN_OUT");
-        scoreView.crownAccessInfo.Call(missing);
-    }
-
-    Button? enough;                             // leads to the result, for who doesn't want to shoot on
-
-    /// <summary>Puts up a button for who has enough, and beside it what another hit pays. Without the button it is the end.</summary>
-    void ILevelView.LetPlayOn(Action end)
-    {
-        if (enough == null)
-        {
-            enough = Resources.Load<Node>("Hud/Done")?.Instantiate(Node).Get<Button>();
-            if (enough == null)
-            {
-                end();
-                return;
-            }
-            enough.Clicked += end;
-            int pays = ShootMediator.CoinsFor(Payment.Hit);
-            enough.Node.Find("why/words")!.Get<Label>()!.Text = Words.Of("Gold is yours! 10 points pay {0} coins, a shot left {1}.", pays, pays / 2);
-            Core.Sound.Play("UI_TURN_OUT");
-        }
-        enough.Node.Shown = true;
-    }
-
-    void ILevelView.AskForKey(Action end)
-    {
-        ((ILevelView)this).LetPlayOn(end);
-        AlertTips.ShowTips(Words.Of("Gold! The pig still has the key."), OnWeapon, "");
-        scoreView.key.Node.Bump(1.5f);
     }
 
     public void showCurrent(PlayerInfo curPlayer, bool isBelleDie)
@@ -135,7 +100,6 @@ public sealed partial class ShootView
     public override void CancelBtnContrl(bool press)
     {
         btnCancel.Shown = press;
-        enough?.Node.Shown = !press && !mMediator.isMatchEnd;
         Messenger.Broadcast(MsgType.AIM_CANCEL_HIDE_BUFF_ICON, !press);
     }
 

@@ -13,7 +13,6 @@ public sealed partial class ShootView
     const int FirstLevel = 1;
 
     static readonly Vector3 BelowTargets = new(0, -240, 0);     // and above the starting points
-    static readonly Vector3 OnWeapon = new(0, -300, 0);         // where no pig walks, and above DONE
 
     bool hasBegun;                              // the first targets are there
 

@@ -7,8 +7,6 @@ using vettle;
 // What comes over a battle when it is over: an offer, or one of the panels that close it.
 public sealed partial class ShootView
 {
-    const int MostOfRest = 8, Stubborn = 9;     // targets, and hits that nobody spends on one of them
-    const float RestBegins = .5f, EachOfRest = .14f, RestIsSeen = 1.3f;
     const float HitIsSeen = 1.5f, Laughs = 2.2f, Falls = 4;         // seconds after the end: at least, as long as somebody answers, and as long as somebody falls
     const float WeaponSinks = .1f, TopGone = 330, Clears = .25f, ModeEnds = 1;
 
@@ -54,7 +52,6 @@ public sealed partial class ShootView
     public void QuitBattleAni(PlayerShootParam param, Action callBack)
     {
         btnCancel.Shown = false;
-        enough?.Node.Shown = false;
         if (CurPlayer.IsTimed)
         {
             countDownstart.OnTimeOut(() => SettleOfPayday(param, callBack));
@@ -62,13 +59,11 @@ public sealed partial class ShootView
         }
         Node.Add<TouchArea>();
         Node.Add<Hurry>();                      // a click brings the result
-        SayWhyItEnds(param);
         targetMgr.GoOn(CurPlayer.curRound);
         shooter.armCtrl.OnReload();
         shooter.PlayerOnReady(isCancelShoot: false, isNewRound: false);
         Tween.After(WeaponSinks, () => TakeItWithHumour(hasGold: param.phase >= ShootPhase.Gold), Node);
-        float seen = ShootTheRest(param.phase >= ShootPhase.Gold ? param.residueBullets : 0);
-        WhenAllIsSeen(MathF.Max(MathF.Max(HitIsSeen, seen), energyLands - Time.Now), () =>
+        WhenAllIsSeen(MathF.Max(HitIsSeen, energyLands - Time.Now), () =>
         {
             ShowHud(false);
             rectTop.SlideY(TopGone, Clears).Then(() =>
@@ -77,14 +72,6 @@ public sealed partial class ShootView
                 else SettleOfWin(param, callBack);
             });
         });
-    }
-
-    /// <summary>With a shotgun nobody shoots on when all is won, and he may wonder about the shots that he has left.</summary>
-    void SayWhyItEnds(PlayerShootParam param)
-    {
-        if (!WeaponKind.Of(weaponType).Spreads || param is not { phase: >= ShootPhase.Gold, residueBullets: > 0 }) return;
-        if (CurPlayer.curRound == MaxRound && targetMgr.ToysLeft(MaxRound).Count == 0) return;
-        AlertTips.ShowTips(Words.Of(param.phase == ShootPhase.Crown ? "Gold and crown! Shots left pay coins." : "Gold! Shots left pay coins."), BelowTargets, "");
     }
 
     /// <summary>Whoever still falls lands first, and who answers may do so for a moment. Where nobody does anything, nobody waits.</summary>
@@ -100,18 +87,6 @@ public sealed partial class ShootView
             bool isSeen = passed >= least && !Array.Exists(falling, static f => f.IsFalling) && (passed >= Laughs || !Array.Exists(faces, static f => f.IsBusy));
             if (isSeen) wait!.Length = 0;
         }, Node).Then(then);
-    }
-
-    /// <summary>The shots that he has saved take one target each of what still stands, so nobody misses how it would have ended. Tells when that has been seen.</summary>
-    float ShootTheRest(int shots)
-    {
-        var friend = targetMgr.GetRoundTargets(CurPlayer.curRound).FirstOrDefault(static t => t.IsFriend);
-        TargetObject[] rest = [.. targetMgr.ToysLeft(CurPlayer.curRound).Where(t => t.HitsLeft < Stubborn && t != friend?.FatherObj).Take(Math.Min(shots, MostOfRest))];
-        foreach (var (i, one) in rest.Index()) Tween.After(RestBegins + i * EachOfRest, () =>
-        {
-            if (!one.IsDead) one.Killed(0, one.round, one.Life);
-        }, Node);
-        return rest.Length == 0 ? 0 : RestBegins + rest.Length * EachOfRest + RestIsSeen;
     }
 
     /// <summary>Whoever carried targets laughs about it, and the friend cheers for gold. A target with a face still answers its own hit.</summary>

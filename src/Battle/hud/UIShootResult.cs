@@ -34,13 +34,6 @@ public sealed class UIShootResult : Component
         return Play(isMakeAchievement ? "ShootResult_achievement" : "ShootResult_Show", isPoor ? .9f : 1.15f, isMakeAchievement ? ReadPraise : Read);
     }
 
-    /// <summary>Shows coins that a hit pays. They are put aside already.</summary>
-    public void ShowCoins(int coins)
-    {
-        (points.Text, points.Colour, comboCount.Text, achievement.Text) = ($"+{Words.Number(coins)}", Won, "", "");
-        Play("ShootResult_Show", 1.15f, Read, icon: Resources.Load<Sprite>("coin"));
-    }
-
     public float showMiss()
     {
         (points.Text, points.Colour, comboCount.Text, achievement.Text) = (Words.Of("MISS"), Missed, "", "");
@@ -62,12 +55,11 @@ public sealed class UIShootResult : Component
         points.Get<Group>()!.FadeTo(0, Goes);
     }
 
-    float Play(string clip, float size, float read, bool hasMissed = false, Sprite? icon = null)
+    float Play(string clip, float size, float read, bool hasMissed = false)
     {
         Tween.CancelAll(points.Node);           // those of the last shot may still be there
         Tween.CancelAll(Node);
         (points.Rect.At, points.Get<Group>()!.Alpha) = (home ??= points.Rect.At, 1);
-        points.Icon = icon;
         points.Node.Pop(size);
         if (Place is { } place) words?.Follow(Node, place, hasMissed ? FightFloatingWordContrl.Above : FightFloatingWordContrl.Beside, Needs(size), read + Goes);
         waits = Tween.After(read, Leave, points.Node);

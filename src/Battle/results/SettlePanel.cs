@@ -10,7 +10,7 @@ using vettle;
 /// </summary>
 public abstract class SettlePanel : Component
 {
-    const float Rests = .3f, Adds = .35f;
+    const float Rests = .3f, CountsDown = 1.5f;
     const float MakesRoom = 94;                 // for what stands beside the way on
     const float MedalsSeen = 1.1f, NextMedal = .15f;
 
@@ -18,8 +18,8 @@ public abstract class SettlePanel : Component
     public Button mButton = null!, m_sureButton = null!;
     public Button again = null!;                // beside it, where gold is still to be won
     public SpotButton m_aDButton = null!;
-    public Node medal = null!, hits = null!, saved = null!;         // what the medal pays, what hits add, and then the shots that gold didn't take
-    public Node line = null!;                   // between them and the sum
+    public Node saved = null!;                  // the shots that he has left
+    public Node line = null!;                   // above the coins
     public Label near = null!;                  // what gold would have taken
     public Label counted = null!;               // the medals or crowns that he has, of those that open the next box beside the map
     public Label adds = null!;                  // how many of them this level has brought
@@ -29,7 +29,7 @@ public abstract class SettlePanel : Component
     static readonly Color[] medalPaints = [Kit.Copper, Kit.Silver, Kit.Gold];
 
     Action? endCallBack;
-    int coins, factor, forHits, forSaved;
+    int coins, factor, left;
 
     /// <summary>The player is asked whether he wants to double his coins for a spot. No group of players has this; scripts may.</summary>
     public static bool isNeedSelect { get; set; }
@@ -42,21 +42,14 @@ public abstract class SettlePanel : Component
     /// <summary>Plays the panel's clip. Then it waits for the player, perhaps with a question.</summary>
     protected void Begin(PlayerShootParam param, Action callBack)
     {
-        (endCallBack, coins, factor) = (callBack, SettleCoin(param), param.goldItemRate);
-        (forHits, forSaved) = (Payment.OfHits(param), Payment.OfSaved(param));
-        hits.Find("count")!.Get<Label>()!.Text = $"{param.hits}";
-        var left = saved.Find("count")!.Get<Label>()!;
-        (left.Text, left.Icon) = ($"{param.residueBullets}", Resources.Load<Sprite>(param.cartridge ?? "bullet"));
-        bool hasExtras = forHits + forSaved > 0;                // a medal alone is the sum itself
-        foreach (var (row, pays) in Extras.Prepend((medal, hasExtras ? coins - forHits - forSaved : 0)))
-        {
-            row.Shown = pays > 0;
-            row.Find("pays")!.Get<Label>()!.Text = Things.Gain(pays);
-        }
+        (endCallBack, coins, factor, left) = (callBack, SettleCoin(param), param.goldItemRate, param.residueBullets);
+        var count = saved.Find("count")!.Get<Label>()!;
+        (count.Text, count.Icon) = ($"x{left}", Resources.Load<Sprite>(param.cartridge ?? "bullet"));
+        saved.Shown = left > 0;
         near.Node.Shown = param.IsNearGold;
         near.Text = param.most == 0 ? Words.Of("{0} more for gold", param.MissingForGold)
             : Words.Of(param.most < param.GoldScore ? "Gold takes a stronger weapon" : "Some spots bring more points");
-        line.Shown = hasExtras || param.IsNearGold;
+        line.Shown = left > 0 || param.IsNearGold;
         mButton.Clicked += End;
         m_sureButton.Clicked += End;
         m_aDButton.Earned += () =>
@@ -119,31 +112,15 @@ public abstract class SettlePanel : Component
         m_aDButton.Node.Pop();
     }
 
-    /// <summary>
-    /// Counts the medal's coins, then adds what hits and saved shots bring, and then what the draw and the items make of them.
-    /// </summary>
+    /// <summary>Counts the medal's coins up and the shots that are left down, and then tells what the draw and the items make of the coins.</summary>
     protected void CountCoins(float seconds)
     {
         Core.Sound.Play("coins");
-        int sum = coins - forHits - forSaved;
-        Coins.CountTo(0, sum, seconds, Things.Gain);
-        foreach (var (row, pays) in Extras)
-        {
-            if (pays == 0) continue;
-            int then = sum += pays;
-            Tween.After(seconds += Adds, () =>
-            {
-                Core.Sound.Play("coin");
-                row.Bump(1.1f);
-                Coins.Text = Things.Gain(then);
-                Coins.Node.Bump(1.15f);
-            }, Node);
-        }
+        Coins.CountTo(0, coins, seconds, Things.Gain);
+        var count = saved.Find("count")!.Get<Label>()!;
+        if (left > 0) Tween.Number(left, 0, CountsDown, shots => count.Text = $"x{(int)shots}", Node);
         if (factor > 1) Tween.After(seconds + Rests, () => Multiply(factor), Node);
     }
-
-    /// <summary>In the order in which they add up.</summary>
-    (Node Row, int Pays)[] Extras => [(hits, forHits), (saved, forSaved)];
 
     /// <summary>Tells how long that takes.</summary>
     float Multiply(int by)
@@ -153,7 +130,7 @@ public abstract class SettlePanel : Component
         return length;
     }
 
-    /// <summary>What medal, hits and saved shots pay.</summary>
+    /// <summary>What the medal pays.</summary>
     public static int SettleCoin(PlayerShootParam param) => Payment.Of(param);
 
     /// <summary>What this level has brought comes first, if it is anything to see.</summary>

@@ -20,9 +20,6 @@ public interface ILevelView
 
     void ShowPoints(int points, int hits, bool isCombo, Global.WeaponType weapon);
 
-    /// <summary>What a hit pays after gold, where points bring nothing more.</summary>
-    void ShowCoins(int coins);
-
     void ShowMiss();
     void ShowCombo(ShootData shot, Func<int, int> worth);
     void ShowEarned(Currency currency, TargetObject target);
@@ -31,15 +28,6 @@ public interface ILevelView
 
     /// <summary>Somebody was hit who must be spared. The friend forgives that once; after that, and with all others, the crown is lost.</summary>
     void TellOfCrown(TargetObject hit, bool isLost);
-
-    /// <summary>Gold is won, and the crown takes so many doubles more.</summary>
-    void AskForDoubles(int missing);
-
-    /// <summary>Gold is won, and toys still stand: he may shoot on, until he has enough.</summary>
-    void LetPlayOn(Action enough);
-
-    /// <summary>Gold is won, and a pig still has the key.</summary>
-    void AskForKey(Action enough);
 
     // ---------------------------------------------------------------- what comes next
 

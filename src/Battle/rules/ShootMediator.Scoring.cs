@@ -43,7 +43,7 @@ public sealed partial class ShootMediator
             if (!isBelleDie)
             {
                 harm = CurPlayer.way.FriendCosts;
-                if (won < ShootPhase.Crown) view?.TellOfCrown(target, isLost: true);
+                view?.TellOfCrown(target, isLost: true);
             }
             return isBelleDie = true;
         }
@@ -58,7 +58,6 @@ public sealed partial class ShootMediator
             if (hit.hitScore <= 0) continue;
             sum += hit.hitScore;
             count++;
-            hits++;
         }
         if (harm > 0)
         {
@@ -86,11 +85,7 @@ public sealed partial class ShootMediator
         foreach (var shot in CurPlayer.curShootDataDict.Values)
         {
             isSad |= HasHarmed(shot);
-            foreach (var hit in shot.listResults) if (hit is { hitScore: > 0, realHitForPistol: true })
-            {
-                ofVolleys += hit.hitScore;
-                hits++;
-            }
+            foreach (var hit in shot.listResults) if (hit is { hitScore: > 0, realHitForPistol: true }) ofVolleys += hit.hitScore;
         }
         if (CurPlayer.useItemCurShootCount > 1 && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
         gained = WithItems(ofVolleys);
@@ -112,15 +107,9 @@ public sealed partial class ShootMediator
     {
         if (CurPlayer.IsTimed) return;
         CurPlayer.curScore += points;
-        if (isHit) shotPoints += points;
-        view?.showCurrent(CurPlayer, isBelleDie && won < ShootPhase.Crown);
+        if (isHit) ofHits += points;
+        view?.showCurrent(CurPlayer, isBelleDie);
     }
-
-    /// <summary>After gold, hits pay coins in place of points.</summary>
-    public bool PaysCoins => won > ShootPhase.None;
-
-    /// <summary>Coins that so many points bring after gold, with all that multiplies the level's coins.</summary>
-    public static int CoinsFor(int points) => playerProxy.sParam.goldItemRate * Payment.OfPoints(points);
 
     public int WithItems(int score)
     {
@@ -169,8 +158,7 @@ public sealed partial class ShootMediator
 
     void ShowRingNum(int num, int countOfHit, bool isMakeAchievement)
     {
-        if (PaysCoins && !isMakeAchievement) view!.ShowCoins(CoinsFor(num));
-        else view?.ShowPoints(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
+        view?.ShowPoints(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
         if (num < Applause || isHitCrownTarget || CurPlayer.Kind.Spreads) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound))
         {

@@ -30,6 +30,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     int firedInRound, ofVolleys;
     int gained;                         // by the shot that has arrived; it counts when that is over
     int harm;                           // points that it costs
+    int ofHits;                         // points that all hits have brought
     bool isScored;
 
     static PlayerProxy playerProxy => Core.Player;
@@ -104,12 +105,11 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         else view.AfterBonus(() => NextRoundStart(costBullet: true));
     }
 
-    /// <summary>A target has left by itself; perhaps it was the last one of its round, or the crown needed it.</summary>
+    /// <summary>A target has left by itself; perhaps it was the last one of its round.</summary>
     public void OnTargetAutoDestory()
     {
         haveLeft = true;
-        if (isMatchEnd || Shooter.Trigger.Has(Hold.Over) || baseView.shooter is not { bulletFlying: false }) return;
-        if (!Targets.checkRoundTarget(CurPlayer.curRound) && !(won > ShootPhase.None && HasWon)) return;
+        if (isMatchEnd || Shooter.Trigger.Has(Hold.Over) || baseView.shooter is not { bulletFlying: false } || !Targets.checkRoundTarget(CurPlayer.curRound)) return;
         NextRoundStart(costBullet: false);
     }
 
@@ -126,7 +126,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         Engine.Sound.IsClose |= !CurPlayer.way.HasOwnBullets && CurPlayer.ShotsLeft <= CurPlayer.initedArrowCnt / 3 || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold * 2 / 3;
         bool isSpent = !CurPlayer.way.HasOwnBullets && CurPlayer.ShotsLeft == 0;
         bool isCleared = Targets.checkRoundTarget(CurPlayer.curRound);
-        bool isOver = isSpent || isCleared && IsLastRound || HasWon && !isCleared;
+        bool isOver = isSpent || (isCleared ? IsLastRound : HasGold);
         if (isCleared && !isOver && MaxRound > 0) NextRound();
         if (isLent) CurPlayer.useItemCurShootCount--;
         if (isOver)
@@ -139,8 +139,6 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         {
             delayTime = 0;
             baseView.NewRoundStart();
-            if (won == ShootPhase.None && CurPlayer.curScore >= Gold && (CrownTakesDoubles || PigIsLeft || ToysAreLeft)) GoOnFromGold();
-            else if (won > ShootPhase.None && !CrownIsLeft && !PigIsLeft && ToysAreLeft) view!.LetPlayOn(HasEnough);
         }
         if (costBullet) Shooter.Trigger.Free(Hold.Shot);
     }

@@ -65,20 +65,7 @@ public sealed partial class Shooter
             score += Math.Max(hit.hitScore, 0);
             if (targetMgr.FindObject(data.round, hit.id) is { isRealTarget: true, HasOneLife: true }) left--;
         }
-        if (left <= 0 && player.curRound == player.maxRoundIndex) return true;
-        return score >= baseView?.proChallengData?.Condition[^1] && (PigInSight is not { } pig || data.listResults.Exists(hit => hit.id == pig.ID));
-    }
-
-    /// <summary>The pig with the level's key, if it can be hit now: it is in the picture as he sees it at rest, and nothing hides it.</summary>
-    public TargetObject? PigInSight
-    {
-        get
-        {
-            if (targetMgr!.KeyPig(mCurPlayer!.curRound) is not { m_objShape.IsShown: true } pig) return null;
-            Vector3 eye = eyeCamera.Node.Position, at = pig.transCenter.Position, way = at - eye;
-            float aside = way.Z * MathF.Tan(restingFov / 2 * Angles.Degree) * Camera.ScreenWidth / Camera.ScreenHeight;
-            return MathF.Abs(way.X) < aside && !pig.IsWalledOff(eye, at) ? pig : null;
-        }
+        return left <= 0 ? player.curRound == player.maxRoundIndex : score >= baseView?.proChallengData?.Condition[^1];
     }
 
     /// <summary>Somebody is hit who was introduced as a target: then the player stays where he is.</summary>

@@ -95,25 +95,6 @@ public sealed partial class TargetManager
         return true;
     }
 
-    /// <summary>How many more shots could hit two targets, at best, in a round and all that follow.</summary>
-    public int DoublesFrom(int round)
-    {
-        int doubles = 0;
-        foreach (var (number, all) in roundTargets)
-        {
-            if (number < round) continue;
-            int hits = 0, most = 0;             // who bears most needs others beside him
-            foreach (var target in all)
-            {
-                if (target is not { isRealTarget: true, IsDead: false }) continue;
-                hits += target.HitsLeft;
-                most = Math.Max(most, target.HitsLeft);
-            }
-            doubles += Math.Min(hits / 2, hits - most);
-        }
-        return doubles;
-    }
-
     /// <summary>What the best hits at everybody would bring.</summary>
     public int MostPoints => targets.Sum(static t => t.MaxLife * (t.targetCtrl?.colliders ?? []).Select(static part => part.score).Append(0).Max());
 
@@ -219,13 +200,6 @@ public sealed partial class TargetManager
     public List<TargetObject> GetAllTargets() => targets;
 
     public List<TargetObject> foundRealTarget(int round) => Of(round).FindAll(static t => t is { isRealTarget: true, IsDead: false });
-
-    /// <summary>The pig that still has the level's key.</summary>
-    public TargetObject? KeyPig(int round) => foundRealTarget(round).Find(static t => t.IsKey);
-
-    /// <summary>Those that still stand, without the friend and the pig.</summary>
-    public List<TargetObject> ToysLeft(int round) =>
-        foundRealTarget(round).FindAll(static t => t is { IsFriend: false, IsKey: false, IsAway: false, m_objShape.IsShown: true });
 
     /// <summary>Those that no shot should go for: the friend, and things that do harm.</summary>
     public List<TargetObject> FoundObstacleTarget(int round) => Of(round).FindAll(static t =>

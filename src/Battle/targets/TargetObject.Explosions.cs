@@ -90,7 +90,7 @@ public sealed partial class TargetObject
     /// <summary>Friends read the clock of a bomb, and duck in time.</summary>
     bool MayTakeAlong(TargetObject victim) => victim != this && victim is { IsFriend: false, IsDead: false, IsAway: false, m_objShape.IsShown: true };
 
-    internal bool IsWalledOff(Vector3 from, Vector3 middle) =>
+    bool IsWalledOff(Vector3 from, Vector3 middle) =>
         Physics.Ray(from, middle - from, Vector3.Distance(from, middle), out var wall, Layers.Mask("Wall")) && !wall.Collider.Node.IsBelow(m_objShape);
 
     /// <summary>A hit from an explosion; none when something swallows it on the way into the open.</summary>

@@ -7,7 +7,6 @@ using ObstacleType = vettle.TargetController.ObstacleType;
 public sealed partial class TargetObject
 {
     const float Blink = .1f, BlinkTime = 1.3f;
-    const int Unhurt = 1000;
 
     Tween? hiding;                                  // waits until its end was seen
     float endsAt;                                   // when that will be
@@ -20,9 +19,6 @@ public sealed partial class TargetObject
 
     /// <summary>The next hit will be its end.</summary>
     public bool HasOneLife => CanBeHurt && (m_life <= 1 || aniPlayer.Exists() && aniPlayer.IsFragile);
-
-    /// <summary>So many hits it can take; of those that don't hurt it, more than anybody has shots.</summary>
-    public int HitsLeft => HasOneLife ? 1 : CanBeHurt ? m_life : Unhurt;
 
     /// <summary>Applies one hit of a shot, whoever made it up.</summary>
     /// <param name="data">The shot.</param>

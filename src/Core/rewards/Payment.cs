@@ -14,7 +14,7 @@ public static class Payment
     const int GoldTalent = 5;
 
     /// <summary>What a battle has brought, before items and draws multiply it.</summary>
-    public static int Of(PlayerShootParam result) => result.getCurrencies is { Count: > 0 } ? OfTargets(result) : OfMedal(result.phase) + OfHits(result) + OfSaved(result);
+    public static int Of(PlayerShootParam result) => result.getCurrencies is { Count: > 0 } ? OfTargets(result) : OfMedal(result.phase);
 
     /// <summary>What a medal of the level just played pays.</summary>
     public static int OfMedal(ShootPhase medal)
@@ -29,20 +29,8 @@ public static class Payment
         };
     }
 
-    /// <summary>A prize is worth about what gold brings, with its hits.</summary>
-    public static int OfPrize(float medals) => 4 * (int)medals;
-
-    /// <summary>What he has hit pays by its points. Those that gold takes bring some six times what the medal pays, and no level pays less for a hit than the one before.</summary>
-    public static int OfPoints(int points)
-    {
-        const int Five = 5;                     // points count in fives
-        return Math.Max(points, 0) / Five * Math.Max(OfMedal(ShootPhase.Gold) * 3 / 10 / Five, 1) * Five;
-    }
-
-    public static int OfHits(PlayerShootParam result) => result.phase >= ShootPhase.Copper ? OfPoints(result.points) : 0;
-
-    /// <summary>A shot that gold didn't take pays half a hit, so it is worth a try where something still stands.</summary>
-    public static int OfSaved(PlayerShootParam result) => result.phase >= ShootPhase.Gold ? result.residueBullets * OfPoints(Hit) / 2 : 0;
+    /// <summary>A prize is worth what so many gold medals pay.</summary>
+    public static int OfPrize(float medals) => (int)medals;
 
     /// <summary>What the targets of a timed level have paid.</summary>
     public static int OfTargets(PlayerShootParam result) =>

@@ -61,7 +61,7 @@ public static class RewardPath
     }
 
     /// <summary>What is under it.</summary>
-    public static int CoinsOfParachute(int level) => 2 * (TableData.Now.GetLevelByID(level)?.AllCoins ?? 0);
+    public static int CoinsOfParachute(int level) => TableData.Now.GetLevelByID(level)?.AllCoins ?? 0;
 
     /// <summary>The prize of a newly won level is the player's. Of a box that is its first card; answers all four. The key was counted when it was hit.</summary>
     public static List<RewardItemData> HandOut(int level)

@@ -21,11 +21,7 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
         var result = player.sParam;
         player.changeParam(player.param.gameType);              // it counts once
         Global.isLevelNew = result is { winLose: WinOrLose.Win, phase: not ShootPhase.None };
-        if (!Global.isLevelNew)
-        {
-            Prizes.PayOwed();                                   // he has begun a level anew for which he had gold
-            ShowLevels();
-        }
+        if (!Global.isLevelNew) ShowLevels();
         else
         {
             int level = player.param.choosenFieldID;

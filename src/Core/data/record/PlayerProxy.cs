@@ -24,8 +24,6 @@ public struct PlayerShootParam
     public WinOrLose winLose;
     public ShootPhase phase;
     public int GoldScore, SilverScore, CopperScore, residueBullets, combo;
-    /// <summary>Targets that he has hit, and the points that they have brought.</summary>
-    public int hits, points;
     /// <summary>The medal that he had before.</summary>
     public ShootPhase earlier;
     /// <summary>The sprite that stands for a shot; none: a bullet.</summary>
