@@ -46,11 +46,10 @@ public sealed class FightFloatingWordContrl : Component
         Hold(word, hitPos, () => word.FlyTo(sum), StaysAsPart);
     }
 
-    /// <summary>The word for a shot that has hit several, with as many doubles as the crown gets.</summary>
-    public void FloatingWordsWithCombo(Vector3 hitPos, int doubles)
+    /// <summary>The word for a shot that has hit several.</summary>
+    public void FloatingWordsWithCombo(Vector3 hitPos)
     {
         var word = Take(combo);
-        word.Get<Label>()!.Text = doubles > 1 ? Engine.Words.Of("DOUBLE x{0}!", doubles) : Engine.Words.Of("DOUBLE!");
         word.Get<Group>()!.Alpha = 1;
         Hold(word, hitPos + Vector3.UnitY, () => Rise(word), StaysAsDouble);
     }

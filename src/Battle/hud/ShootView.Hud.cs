@@ -8,7 +8,7 @@ using vettle;
 public sealed partial class ShootView
 {
     const float FieldIsSeen = .5f;              // before somebody is introduced
-    const float EnergyComes = 1, EnergyTakes = 2.2f, NextCell = .2f;       // seconds after a double until the crown's cell is seen, until it is lit, and until the next one
+    const float EnergyComes = 1, EnergyTakes = 2.2f;         // seconds after a double until the crown's cell is seen, and until it is lit
 
     public float energyLands { get; set; }      // when what the crown takes is there: no result comes before
 
@@ -87,10 +87,9 @@ public sealed partial class ShootView
             if (hit.hitScore > 0 && boss == null) floatingWordContrl.FloatingPoints(worth(hit.hitScore), at, ringUI.points.Node);
         }
         if (!CurPlayer.way.HasMedals) return;
-        floatingWordContrl.FloatingWordsWithCombo(middle, shot.Doubles);
+        floatingWordContrl.FloatingWordsWithCombo(middle);
         if (hasCrown) energyLands = Time.Now + EnergyTakes;
-        int had = CurPlayer.combo - shot.Doubles, cells = Math.Min(CurPlayer.combo, scoreView.crownAccessInfo.crownPower) - had;
-        for (int i = 0; i < cells; i++) Tween.After(EnergyComes + i * NextCell, () => floatingWordContrl.FloatingEnergon(this, middle), Node);
+        if (CurPlayer.combo <= scoreView.crownAccessInfo.crownPower) Tween.After(EnergyComes, () => floatingWordContrl.FloatingEnergon(this, middle), Node);
     }
 
     void OfferToCancel(Shooter.Shoot_Status state) =>

@@ -21,7 +21,7 @@ public sealed class PlayerInfo
     public int curArrow;                // shots fired
     public int shotsOfFriend;           // come before his own bullets, where these are all that he has
     public int curScore;
-    public int combo;                   // targets hit two by two with one shot
+    public int combo;                   // shots that hit more than one target
     public int bulletsInClip, currClipCapcity;
     public float ArrowSpeedFactor;
 

@@ -51,7 +51,6 @@ public sealed class ShootData
     public bool multiRounds;
     public List<ShootResult> listResults = [];      // in the order of the flight
     public bool mIsFruitHitted;
-    public int Doubles => listResults.Count / 2;     // who clears a wave with one shot has more of them, not fewer
 
     public static ShootData GetData(EnvMaterials hitMat, HitObjectType type, int hitRound,
         Vector3 firePos, Vector3 fireDirectDestPos, Vector3 fireDestPos, Vector3 midPos, float endTime) =>

@@ -16,7 +16,7 @@ public sealed partial class ShootMediator
         if (CurPlayer.HasPistol) ScorePistol();
         else if (CurPlayer.curShoot is { } shot)
         {
-            CurPlayer.combo += shot.Doubles;
+            if (shot.listResults.Count > 1) CurPlayer.combo++;
             if (!shot.listResults.Exists(static hit => hit.hitScore > 0)) Engine.Sound.EndRow();
             if (CurPlayer.Kind.Spreads || CurPlayer.IsTimed || CrownTakesDoubles) Earn(shot);
             bool isSad = HasHarmed(shot);
