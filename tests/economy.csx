@@ -46,7 +46,6 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
     const int Dream = 38;                       // the weapon that he saves for when there is nothing else
     const double Point = .05, Friend = .4;      // what a point and a friend's shot do to the chance of a medal, in standard deviations
     const int ForRifle = 80, ForShotgun = 45, ForShow = 20, Night = 105, Disc = 70, Stage = 52;     // seconds, with all menus
-    const double Saved = .2;                    // of the shots, when he has gold
 
     public readonly string Name = habit.Name;
     public readonly List<Bought> Steps = [];
@@ -158,7 +157,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
         Core.Player.create(0, 0, 0, 0, id, Hand.RightHand, default, default, null, false, 0);
         Earn(rules.IsTimed ? "paydays" : "medals", level.fittedWeapon == Rifle ? ForRifle : ForShotgun, () => ShootMediator.Save(new()
         {
-            phase = medal, winLose = medal == ShootPhase.Fail ? WinOrLose.Lose : WinOrLose.Win, targetId = 1, points = medal > ShootPhase.Fail && !rules.IsTimed ? rules.Condition[Math.Min((int)medal, 4) - 2] - own + Payment.Hit : 0, residueBullets = rules.IsTimed ? 0 : (int)Math.Round(Saved * rules.ConstraintValue),
+            phase = medal, winLose = medal == ShootPhase.Fail ? WinOrLose.Lose : WinOrLose.Win, targetId = 1,
             dropKey = medal > ShootPhase.Fail && RewardPath.At(id) == SettleRewardType.Key && !Player.IsGetKey(id) && luck.NextDouble() < .9,
             goldItemRate = medal == ShootPhase.Fail ? 0 : RewardRandomInfo.TakeFactor(id, 0),
             getCurrencies = rules.IsTimed ? [new() { type = Global.CurrencyType.Dollar, value = plans[id].Pays * (100 - plans[id].Difficulty) / 100 }] : null,

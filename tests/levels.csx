@@ -79,11 +79,6 @@ void Win(Shooter shooter, int level, double thinks = 0)
     for (float start = Time.Now; !IsOver();)
     {
         Expect(Time.Now - start < 150 && World.FindAny<ResurrectionPanel>() == null, $"level {level} can be won");
-        if (Find("enough(Clone)") is { IsShown: true } enough)         // gold is his
-        {
-            Tap(enough);
-            continue;
-        }
         if (shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && Best(shooter) != null)
         {
             Step(thinks);

@@ -10,7 +10,7 @@ Tap("splash/enter");
 Until(() => Scenes.Current.Name == "Game", 5);
 Step(3);
 var row = DataManager.Instance.csvData!.GetLevelByID(1)!;
-int medals = Math.Min((int)Core.Player.getMedal(1), 4) - 1, coins = 5 * row.AllCoins;       // gold, three hits that pay as much each, and two shots left
+int medals = Math.Min((int)Core.Player.getMedal(1), 4) - 1, coins = row.AllCoins;
 bool isPaid = Player.instance.dollars == coins && UIManager.TempCoins == 0;
 Print(Core.Player.maxlevel == 0 && medals <= 0 && Player.instance.dollars == 0 ? "not won"
     : Core.Player.maxlevel == 1 && medals > 0 && isPaid ? "paid once" : $"level {Core.Player.maxlevel}, {medals} medals, {Player.instance.dollars} of {coins} coins, {UIManager.TempCoins} more");

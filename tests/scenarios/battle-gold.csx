@@ -1,22 +1,65 @@
-// With the shotgun gold isn't the end while the crown can still be won, and nothing that follows takes the gold away.
+// Gold ends a level at once, whatever could still be won there: the pig's key, and the crown of a shotgun, come before it or not at all.
 #load "../levels.csx"
 using QV.Data;
 using QV.Util;
 using QVCore;
 using vettle;
 
-const int Level = 8, Gold = 15;                 // less than one bunch
+const int Pig = 237, OtherPig = 327;            // they hardly ever hide
+const int Bunches = 8;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 4);
-var tables = DataManager.Instance.csvData!;
-var (row, rules) = (tables.GetLevelByID(Level)!, tables.GetChallengeDataByID(Level)!);
-row.AttributeValueData.Clear();
-(row.fittedWeapon, row.roundTargetIds, rules.Condition) = ((int)Global.WeaponType.Shotgun, "1&2&3&4&5&6&7&8&9", [5, 10, Gold]);
-tables.TargetGroup.RemoveAll(static member => member.GroupID == Level);
-for (int i = 0; i < 9; i++)                     // three bunches of three
+var (tables, save) = (DataManager.Instance.csvData!, Player.instance);
+var row = tables.GetLevelByID(Bunches)!;
+Shooter shooter = null!;
+ShootMediator battle = null!;
+int Coins() => save.dollars + UIManager.TempCoins;
+Node? Seen(bool isPig) => Standing(shooter).Where(t => t.IsKey == isPig).SelectMany(static t => t.targetCtrl!.colliders).FirstOrDefault(p => IsFree(shooter, p.collider))?.collider.Node;
+
+void Start(int level, int gold)
 {
-    tables.TargetGroup.Add(new() { ID = i + 1, GroupID = Level, TargetID = i + 1 });
+    if (Scenes.Current.Name != "Game") Core.ResLoader.LoadSceneAsync("Game");
+    Until(() => Scenes.Current.Name == "Game", 5);
+    Core.Player.levelMedalHelper.Clear();
+    tables.GetLevelByID(level)!.AttributeValueData.Clear();
+    (tables.GetChallengeDataByID(level)!.Condition, tables.GetChallengeDataByID(level)!.ConstraintValue) = ([1, 2, gold], 8);
+    foreach (var property in tables.WeaponProperty) (property.baseValue, property.increaseParam) = (0, 0);
+    shooter = BeginLevel(level);
+    battle = TargetManager.Instance(null)!.mediator;
+}
+
+void Fire(Func<Node?> goal)
+{
+    Until(() => shooter is { MayFire: true, isFillingBullet: false, bulletFlying: false } && DragProcessor.IsActivated && goal() != null, 9);
+    Aim(Upwind(shooter, goal()!), within: .1f);
+    int before = shooter.mCurPlayer!.curArrow;
+    Release();
+    Until(() => shooter.mCurPlayer.curArrow > before, 9);
+    Step(.1);
+}
+
+int coins = Coins();
+Start(Pig, gold: 3);
+Fire(() => Seen(isPig: false));
+Expect(Shooter.Trigger.Has(Hold.Over) && Seen(isPig: true) != null && Seen(isPig: false) != null, "it ends though the pig and others still stand");
+Until(() => battle.isMatchEnd, 4);
+Expect((Core.Player.getMedal(Pig), save.Keys, Coins() - coins) == (ShootPhase.Crown, 0, tables.GetLevelByID(Pig)!.AllCoins), "he has the crown and its coins, and no key");
+
+Start(OtherPig, gold: 500);
+Fire(() => Seen(isPig: true));
+Expect(battle.CurPlayer.dropKey && !Shooter.Trigger.Has(Hold.Over), "who takes the pig first goes on");
+battle.AddPoints(499);
+Fire(() => Seen(isPig: false));
+Until(() => battle.isMatchEnd, 4);
+Expect(save.Keys == 1 && save.IsGetKey(OtherPig), "and has its key");
+
+// With a shotgun: bunches of three, one of which is worth gold.
+(row.fittedWeapon, row.roundTargetIds) = ((int)Global.WeaponType.Shotgun, "1&2&3&4&5&6|7&8&9");
+tables.TargetGroup.RemoveAll(static member => member.GroupID == Bunches);
+for (int i = 0; i < 9; i++)
+{
+    tables.TargetGroup.Add(new() { ID = i + 1, GroupID = Bunches, TargetID = i + 1 });
     tables.TargetData.Add(new()
     {
         ID = i + 1, ResourceName = "balloon_red", Life = 1, Attrib = (int)TargetAttribs.IsPenetrative, Scale = 1, CtrlAniSpeed = 1,
@@ -24,60 +67,22 @@ for (int i = 0; i < 9; i++)                     // three bunches of three
     });
 }
 tables.Index();
-
-Shooter shooter = null!;
-ShootMediator battle = null!;
-int Coins() => Player.instance.dollars + UIManager.TempCoins;
-TargetObject[] Left() => [.. TargetManager.Instance(null)!.foundRealTarget(0)];
-
-// Begins the level anew; its first shot is worth gold.
-void WinGold(int shots, int crown)
+Node Bunch(int round) => TargetManager.Instance(null)!.foundRealTarget(round)[1].transCenter;
+foreach (var (crown, medal) in new[] { (1, ShootPhase.Crown), (2, ShootPhase.Gold) })
 {
-    if (Scenes.Current.Name != "Game") Core.ResLoader.LoadSceneAsync("Game");
-    Until(() => Scenes.Current.Name == "Game", 5);
-    Core.Player.levelMedalHelper.Clear();
-    (rules.ConstraintValue, row.crownPower) = (shots, crown);
-    shooter = BeginLevel(Level);
-    battle = TargetManager.Instance(null)!.mediator;
-    Fire(Left()[1].transCenter);
-    Expect(battle.CurPlayer is { curScore: >= Gold, combo: 1 }, "one shot is worth gold");
+    row.crownPower = crown;
+    Start(Bunches, gold: 15);
+    Fire(() => Bunch(0));
+    Until(() => battle.isMatchEnd, 4);
+    Expect((Core.Player.getMedal(Bunches), battle.CurPlayer.combo) == (medal, 1), $"where the crown takes {crown}, one shot wins {medal}");
 }
 
-void Fire(Node at)
-{
-    int before = shooter.mCurPlayer!.curArrow;
-    Until(() => shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && DragProcessor.IsActivated, 5);
-    Aim(at);
-    Release();
-    Until(() => shooter.mCurPlayer.curArrow > before, 3);
-    Step(.1);
-}
-
-int coins = Coins();
-WinGold(shots: 5, crown: 2);
-Expect(!battle.isMatchEnd && Left().Length == 6, "it goes on for the crown");
-Expect(AlertTips.IsShown, "and says so");
-Shot("gold");
-Fire(Left()[1].transCenter);
-Expect(battle.isMatchEnd && Left().Length == 3, "the crown ends it in the midst of a wave");
-int five = row.AllCoins * 3 / 10 / 5 * 5, paid = row.AllCoins + (6 + 3) * five;           // six balloons, and three shots left
-Expect(Core.Player.getMedal(Level) == ShootPhase.Crown && Coins() - coins == paid, $"gold, what he has hit and three shots left pay {paid}, once, not {Coins() - coins}");
-Until(() => World.FindAny<CrownSettlementPanel>() != null, 6);
-
-WinGold(shots: 2, crown: 3);
-Expect(battle.isMatchEnd && Core.Player.getMedal(Level) == ShootPhase.Gold, "without shots for the crown gold ends it");
-
-WinGold(shots: 5, crown: 3);
-foreach (var target in Left()[..3]) target.Killed(0, 0, 1);
-battle.OnTargetAutoDestory();
-Step(.1);
-Expect(battle.isMatchEnd && Core.Player.getMedal(Level) == ShootPhase.Gold, "so it does when too few are left for it");
-
-WinGold(shots: 5, crown: 3);
-coins = Coins();
-Key("Escape");
-Step(1);
-Tap("ShootQuit/panel/leave");
-Until(() => World.FindAny<ResultPanel>() != null, 6);
-Shot("left");
-Expect(Core.Player.getMedal(Level) == ShootPhase.Gold, "who leaves keeps his gold");
+// Only who clears a wave with that shot sees the next one, and the shot after it ends the level, whatever it hits.
+Start(Bunches, gold: 45);
+Fire(() => Bunch(0));
+battle.AddPoints(15);
+Fire(() => Bunch(0));
+Expect(battle.CurPlayer is { curScore: >= 45, curRound: 1 } && !battle.isMatchEnd, "the next wave comes");
+Fire(() => new Node("nothing") { LocalPosition = new(-20, 13, 60) });
+Until(() => battle.isMatchEnd, 4);
+Expect(Core.Player.getMedal(Bunches) == ShootPhase.Crown, "it is over, and he has had two doubles");

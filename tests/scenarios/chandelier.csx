@@ -8,7 +8,7 @@ foreach (int seconds in new[] { 1, 15 })        // at the right and at the left
 {
     var shooter = BeginLevel(124);
     Step(seconds);
-    var all = TargetManager.Instance(null)!.ToysLeft(0);
+    var all = TargetManager.Instance(null)!.foundRealTarget(0);
     var drones = all.FindAll(static t => t.m_objShape.Parent!.Name.StartsWith("cord"));
     var chandelier = drones[0].m_objShape.Parent!.Parent!;
     var load = all.FindAll(t => !drones.Contains(t) && t.m_objShape.IsBelow(chandelier));

@@ -13,19 +13,17 @@ Step(.1);
 Expect(Find("cord1") == null && Find("cord2") != null && Find("cord8") != null, "its cord is gone, and the others hold");
 Expect(balloon.m_objShape.IsShown, "what flies off is still seen");
 
-// Who has gold and has seen enough sees his saved shots take the last balloons, and the hedgehog plump down and smile before the result comes.
-var battle = TargetManager.Instance(null)!.mediator;
-battle.AddPoints(85);
+// The last balloon brings gold, and the hedgehog plumps down and smiles before the result comes.
 Until(() => shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false }, 5);
-Aim(Best(shooter)!.Node, within: .1f, letsGo: true);
-Release();
-Until(() => Find("enough(Clone)") is { IsShown: true }, 8);
-foreach (var other in TargetManager.Instance(null)!.ToysLeft(0).SkipLast(3)) other.Killed(0, 0, other.Life);
+TargetManager.Instance(null)!.mediator.AddPoints(85);
+var last = Best(shooter)!;
+foreach (var other in TargetManager.Instance(null)!.foundRealTarget(0)) if (!other.IsFriend && !last.Node.IsBelow(other.m_objShape)) other.Killed(0, 0, other.Life);
 var hedgehog = World.FindAny<FallsWithoutCords>()!;
 float height = hedgehog.Node.Position.Y;
-Tap("enough(Clone)");
-Until(() => hedgehog.IsFalling, 3);
+Aim(last.Node, within: .1f, letsGo: true);
+Release();
+Until(() => hedgehog.IsFalling, 5);
 Until(() => !hedgehog.IsFalling, 4);
 Expect(!IsOver() && hedgehog.Node.Position.Y < height - 1, "he has landed, and nothing hides him");
 Expect(hedgehog.body.Find("smile") is { IsShown: true } && hedgehog.body.Find("mouth") is { IsShown: false }, "he takes it with a smile");
-Until(IsOver, 1);
+Until(IsOver, 3);

@@ -12,7 +12,6 @@ Until(() => Scenes.Current.Name == "Game", 5);
 Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
 var row = DataManager.Instance.csvData!.GetLevelByID(Level)!;
 (row.coinsStar1, row.coinsStar2, row.coinsStar3) = (30, 60, 90);
-DataManager.Instance.csvData!.GetChallengeDataByID(Level)!.Condition = [30, 40, 108];         // so a hit of 10 points pays 100, and a shot left 50
 var menu = World.FindAny<GameView>()!.Node;
 menu.Shown = false;
 int ends = 0;
@@ -20,7 +19,7 @@ int ends = 0;
 SettlePanel Open(ShootPhase phase, int rate = 0)
 {
     (UIManager.TempCoins, ends) = (0, 0);
-    var result = new PlayerShootParam { phase = phase, goldItemRate = RewardRandomInfo.TakeFactor(Level, rate), hits = 3, points = 30, residueBullets = 2 };
+    var result = new PlayerShootParam { phase = phase, goldItemRate = RewardRandomInfo.TakeFactor(Level, rate), residueBullets = 2 };
     UIManager.Earn(result);
     var panel = Resources.Load<Node>(phase == ShootPhase.Crown ? "UnPack/SettlePanelOfCrown" : "UnPack/SettlePanelOfWinNew")!.Instantiate().Get<SettlePanel>()!;
     if (panel is GameWinSettle win) win.SettleAniPlay(result, () => ends++);
@@ -30,7 +29,7 @@ SettlePanel Open(ShootPhase phase, int rate = 0)
 
 foreach (var (phase, drawn, rate, coins) in new[]
 {
-    (ShootPhase.Copper, 0, 0, 330), (ShootPhase.Silver, 0, 2, 780), (ShootPhase.Gold, 100, 0, 1160), (ShootPhase.Gold, 200, 2, 3480), (ShootPhase.Crown, 100, 0, 1160),
+    (ShootPhase.Copper, 0, 0, 30), (ShootPhase.Silver, 0, 2, 180), (ShootPhase.Gold, 100, 0, 360), (ShootPhase.Gold, 200, 2, 1080), (ShootPhase.Crown, 100, 0, 360),
 })
 {
     if (drawn > 0) RewardRandomInfo.SetRewardID(Level, drawn);
@@ -71,11 +70,16 @@ foreach (var (max, phase, counted) in new[]
     read.Node.DestroyNow();
 }
 
-// The parts add up to the sum. Who was a hit short of gold reads it there, and who has hit everybody reads what else there is.
-var parts = Open(ShootPhase.Gold);
-int Paid(string row) => Find(row) is { IsShown: true } part ? int.Parse(part.Find("pays")!.Get<Label>()!.Text) : 0;
-Expect((Paid("panel/medal"), Paid("panel/hits"), Paid("panel/saved")) == (180, 300, 100), "he reads what gold, hits and saved shots have paid");
-parts.Node.DestroyNow();
+// The shots that he has left are counted down. Who was a hit short of gold reads it there, and who has hit everybody reads what else there is.
+foreach (var phase in new[] { ShootPhase.Copper, ShootPhase.Crown })
+{
+    var counts = Open(phase);
+    var left = Find<Label>("panel/saved/count")!;
+    Expect(left is { Text: "x2", Node.IsShown: true }, $"after {phase} two shots are left");
+    Until(() => left.Text == "x1", 3);
+    Until(() => left.Text == "x0", 3);
+    counts.Node.DestroyNow();
+}
 foreach (var (score, most, earlier, says) in new[]
 {
     (80, 0, ShootPhase.None, "5 more for gold"), (50, 0, ShootPhase.None, null), (80, 0, ShootPhase.Gold, null),
@@ -94,7 +98,7 @@ Step(.6);
 Press(20, 500);
 Release();
 Step(.2);
-Expect(Find<Label>("paid/coins")!.Text == "+580", "the whole sum is there");
+Expect(Find<Label>("paid/coins")!.Text == "+180", "the whole sum is there");
 Step(3);
 Expect(ends == 0, "and can be read");
 hurried.Node.DestroyNow();
@@ -103,9 +107,9 @@ SettlePanel.isNeedSelect = true;
 var question = Open(ShootPhase.Gold);
 Step(9);
 Expect(ends == 0, "a question waits for its answer");
-Expect(Find<Label>("tally/twice")!.Text == "1160", "which says what a spot makes of the coins");
+Expect(Find<Label>("tally/twice")!.Text == "360", "which says what a spot makes of the coins");
 Shot("asked");
 Ad("earned");
 Tap("tally/twice");
 Until(() => ends == 1, 11);
-Expect(UIManager.TempCoins == 1160, "a spot doubles the coins");
+Expect(UIManager.TempCoins == 360, "a spot doubles the coins");

@@ -21,6 +21,4 @@ Until(() => shooter is { bulletFlying: false, isStopShoot: false, isFillingBulle
 shooter.mCurPlayer!.curScore = DataManager.Instance.csvData!.GetChallengeDataByID(8)!.Condition[2] - 5;
 Aim(Standing(shooter).First().transCenter, within: .03f, letsGo: true);
 Release();
-Until(() => Find("enough(Clone)") != null, 6);
-Tap("enough(Clone)");
 Until(() => belt.LocalPosition.Y < worn / 2, 6);

@@ -64,20 +64,6 @@ public sealed class RoundTests
         Assert.True(booth.Targets.targets.TrueForAll(static t => !t.m_objShape.IsShown || t.m_targetData.ID == 1));
     }
 
-    [Theory]
-    [InlineData("1&2&3|4&5", 0, 2, 2)]          // one of three is left over
-    [InlineData("1&2|4&5", 0, 2, 1)]
-    [InlineData("1&2|4&5", 1, 1, 1)]
-    [InlineData("1|2|3&4", 0, 1, 1)]            // nobody stands beside those of another round
-    [InlineData("1&2&9", 0, 2, 1)]              // who bears four hits needs others beside him
-    public void ADoubleTakesTwoTargetsOfARound(string rounds, int from, int doubles, int withoutTheFirst)
-    {
-        using var booth = new Booth(rounds, [.. Enumerable.Range(1, 9).Select(static id => new TargetDataDefine { ID = id, Life = id == 9 ? 4 : 1, Attrib = 2 })]);
-        Assert.Equal(doubles, booth.Targets.DoublesFrom(from));
-        Booth.Hit(booth[1]);
-        Assert.Equal(withoutTheFirst, booth.Targets.DoublesFrom(from));
-    }
-
     [Fact]
     public void WhatHangsOnItselfHangsOnce()
     {

@@ -35,15 +35,14 @@ for (int level = 1; level <= 10; level++)
         shooter = Begin();
     }
     Win(shooter, level);
-    int forShots = Payment.OfHits(Core.Player.sParam) + Payment.OfSaved(Core.Player.sParam);
     Step(level == 1 ? 2.6 : .5);
     if (level == 1) Shot("story-won");
     Tap("tally/on");
     Home();
     var row = DataManager.Instance.csvData!.GetLevelByID(level)!;
     Expect(Core.Player.maxlevel == level && Core.Player.getMedal(level) >= ShootPhase.Gold, $"level {level} is won");
-    int paid = (row.AllCoins + forShots) * (level == Doubled ? 2 : 1);
-    Expect(Player.instance.dollars == coins + paid, $"level {level} pays all three medals and each hit, and what was drawn before it");
+    int paid = row.AllCoins * (level == Doubled ? 2 : 1);
+    Expect(Player.instance.dollars == coins + paid, $"level {level} pays all three medals, and what was drawn before it");
     Step(level < 10 ? .5 : 2);
     if (level == 1) Shot("story-between");
     if (level < 10) Enter(level + 1);

@@ -19,6 +19,5 @@ Expect(!Sound.Channels[0].IsPlaying && Core.Player.MuteType == 1, "the music is 
 Expect(Find<Label>("mLevelText")!.Text == "PLAY 11", "the next level is offered");
 Enter(11);
 Win(Begin(), 11);
-Keep("for shots", Payment.OfHits(Core.Player.sParam) + Payment.OfSaved(Core.Player.sParam));
 Step(.2);
 Kill();
