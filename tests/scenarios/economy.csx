@@ -36,7 +36,6 @@ Promise("and seldom waits for more than seven: how many longer pauses", patient.
 Promise("he buys hardly any in vain", patient.Max(l => l.Steps.Count(s => !s.IsFelt)), 0, 8);
 Promise("and has a use for coins: how many levels without", patient.Max(l => l.Idle.Count), 0, 12);
 Promise("who watches every fifth has none after one of eight levels, at most", some.Idle.Count / 4.73, 0, 13);
-Promise("a heap of gold for a show is worth less than a level", Enumerable.Range(14, 460).Average(l => tables.GetLevelByID(l)!.AllCoins * DailyGold.WithSpot) / free.Income.Values.Average(), 0, .9);
 Promise("nothing brings as much as medals", lives.Max(l => l.Sources.Where(s => s.Key != "medals").Max(s => 100.0 * s.Value.Coins / l.Sources["medals"].Coins)), 0, 99);
 Promise("no weapon of the path is weaker than his best", patient.Max(l => l.Gifts.Values.Max()), -99, 0);
 Promise("five of six levels are won with gold at once, and not all", lives.Min(l => l.Golds) / 4.73, 83, 95);

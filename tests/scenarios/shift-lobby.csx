@@ -92,7 +92,7 @@ Step(1);
 Expect(NightShift.Better != null, "who leaves keeps it");
 NightShift.Win();
 Expect(NightShift.Better == null, "the next night it is as ever");
-Expect(player is { GetMaxOrderId: 2, GetWeaponState: WeaponState.Inactive } && player.dollars == 15 * (medal / 2) + 11 * medal && player.CombatGun == gun.id, "a night brings coins and puts the next gun on sale");
+Expect(player is { GetMaxOrderId: 2, GetWeaponState: WeaponState.Inactive } && player.dollars == 15 * (medal / 2) + 2 * medal && player.CombatGun == gun.id, "a night brings coins and puts the next gun on sale");
 Clock("2026-03-02T10:00");
 (Core.Player.maxlevel, Core.Player.maxLevelPractice) = (20, 5);
 OpenAgain();

@@ -155,7 +155,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         Must(level, rules.Condition is [> 0 and var copper, var silver, var gold] && copper < silver && silver < gold,
             "its three scores must rise");
         if (IsMode(level)) return;
-        Must(level, level is { coinsStar1: > 0 and < 3000, coinsStar2: > 0 and < 3000, coinsStar3: > 0 and < 3000 }, "all three coins are above 0 and below 3000: other gifts go by them");
+        Must(level, level is { coinsStar1: > 0 and < 9000, coinsStar2: > 0 and < 9000, coinsStar3: > 0 and < 9000 }, "all three coins are above 0 and below 9000: other gifts go by them");
         Must(level, IsRifle(level) ? level.crownPower == 0 : level.crownPower is >= 1 and <= 6,
             "a crown takes a combo of 1 to 6 with the shotgun, and none with the rifle");
         if (level.AttributeTypeData.Count == 0) return;

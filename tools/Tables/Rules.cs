@@ -132,7 +132,7 @@ sealed class Rules(Sources sources)
             Must(goods, goods is { BuyType: Goods.Bag, IsOnlyOne: 1, PackPos: 1 or 2, PresentPrice: 0 }, "only bags that come once are given away, and nothing is sold");
             Must(goods, goods.ItemList.Count is > 0 and <= 7 && goods.ItemList.TrueForAll(entry => tables.LevelItem.Exists(i => entry == $"{i.ID},3")),
                 "it holds three of each item, and up to seven kinds");
-            Must(goods, tables.Level.TrueForAll(l => l.ID != goods.UnlockLevel || goods.MoneyNumber <= 7 * l.AllCoins), "it pays no more than a level with gold does there");
+            Must(goods, tables.Level.TrueForAll(l => l.ID != goods.UnlockLevel || goods.MoneyNumber <= l.AllCoins), "it pays no more than a level with gold does there");
         }
     }
 

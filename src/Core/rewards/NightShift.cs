@@ -9,7 +9,7 @@ public static class NightShift
     public const int PerHat = 30;               // coins for everybody who has lost his hat and fallen
     public const int WithSpot = 4;              // how many times the coins for a little show
     public const int Halls = 3;
-    const int Medals = 11;                      // of his highest level, whose hits and saved shots pay besides: what he would win in the same time
+    const int Levels = 2;                       // take as long as a night
 
     /// <summary>The level of the next night. Each has something of its own; after the last one they begin anew.</summary>
     public static int Stage => First + Number;
@@ -20,8 +20,8 @@ public static class NightShift
     /// <summary>Coins that the last night has brought, hats and all.</summary>
     public static int Earned { get; private set; }
 
-    /// <summary>Coins in the box: as many as his highest levels would have paid meanwhile.</summary>
-    public static int Gold => Medals * (int)UIManager.GetLuckyDrawDollars();
+    /// <summary>Coins in the box: as many as gold in his highest level would have paid meanwhile.</summary>
+    public static int Gold => Levels * (int)UIManager.GetLuckyDrawDollars();
 
     /// <summary>Nobody knows a night before he has won one: until then every other walker stays at home, blows come half as often, and cost
     /// half.</summary>
