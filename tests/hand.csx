@@ -20,11 +20,10 @@ void Repeat(int seed)
     NetRandom.Instance.Reinitialise(seed);      // the wind's
 }
 
-// What pays best, whichever that is. The key's bearer comes last, when nobody else is left.
+// The key's bearer as soon as he is seen, for gold ends the level; else what pays best, whichever that is.
 TargetObject? Next(Shooter shooter) => Standing(shooter)
-    .Where(t => (!t.IsKey || TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound).All(static t => t.IsDead || t.IsFriend || t.IsKey))
-        && t.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider)))
-    .OrderByDescending(t => t.targetCtrl!.colliders.Max(p => p.score)).ThenBy(_ => random.Next()).FirstOrDefault();
+    .Where(t => t.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider)))
+    .OrderByDescending(static t => t.IsKey).ThenByDescending(t => t.targetCtrl!.colliders.Max(p => p.score)).ThenBy(_ => random.Next()).FirstOrDefault();
 
 // Goes for its middle, or for that of a bunch, and lets go beside and behind it, unless it has hidden meanwhile.
 void Shoot(Shooter shooter, TargetObject target)

@@ -52,6 +52,7 @@ List<string> Complaints(int number, ChallengeDataDefine rules, List<(int Score, 
 // What a round brought: points, the share of targets that were left, and when the first one was hit.
 (int Score, double Missed, float First) Play(int level)
 {
+    ForgetKeys();
     var shooter = BeginLevel(level);
     var targets = TargetManager.Instance(null)!;
     int all = targets.targets.Count(t => t.isRealTarget);

@@ -46,7 +46,7 @@ Shot("row-aimed");
 Fire();
 bool isThrough = player.curShoot!.listResults.Count == 4 && Enumerable.Range(1, 4).All(id => At(id).IsDead);
 Expect(isThrough, "a shot goes through panes, and ends in the plate behind them");
-Expect(player.curScore > 0 && player.combo == 2, "all of them count, two by two");
+Expect(player.curScore > 0 && player.combo == 1, "all of them count, and the shot once for the crown");
 Shot("row-hit");
 
 // Beside everything.
