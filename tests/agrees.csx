@@ -7,7 +7,7 @@ void Agrees(string when)
     const double Flies = 3;
     var player = Player.instance;
     string Coins() => Global.CurrencyScaleConversion(player.dollars);
-    string Points() => $"{player.GetTalentPoint()}/{Talents.Cost}";
+    string Points() => $"{player.GetTalentPoint()}";
     void Says(Label label, Func<string> held)
     {
         for (double end = Time.Now + Flies; label.Node.IsShown && label.Text != held() && Time.Now < end;) Step();

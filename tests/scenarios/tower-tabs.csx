@@ -7,10 +7,12 @@ ContrastTest.Open("dungeon,ranking");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Core.Player.maxlevel = 60;
+TableData.Now.GetLanguageByid(40002)!.en = "Shed";
 Player.instance.SetTalentPoint(1);              // the map counts them from the first one on
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => World.FindAny<GameView>() != null, 5);
 Step(1);
+Expect(Find("BtnWeapon/name")!.Get<Label>()!.Text == "Shed", "a tab's caption comes from the table");
 foreach (string way in new[] { "talents", "btnRanking", "BtnWeapon" })
 {
     LeaveBy(way, () => Tap("BtnTargetPractice"));
@@ -32,6 +34,10 @@ Step(1);
 Tap("btnDungon/btn");
 Step(1);
 Rest();
+Expect(Find("btnTalent") == null, "one point is no spin yet");
+Player.instance.SetTalentPoint(Talents.Cost);
+Step();
+Expect(Find("btnTalent") != null, "with the points for a spin the tower shows the way to the wheel");
 Tap(World.FindAny<DungonController>()!.textTalentPoint.Node.Parent!);
 Step(1);
 Expect(World.FindAny<TalentController>() != null && World.FindAny<DungonController>() == null, "his points lead to the wheel");

@@ -23,9 +23,6 @@ public static class Talents
 
     public static bool CanPay => Next is { } next && Player.GetTalentPoint() >= next.costPoint;
 
-    /// <summary>So many points, of those that the next draw takes.</summary>
-    public static string Counted(int points) => Cost > 0 && !AreComplete ? $"{points}/{Cost}" : $"{points}";
-
     /// <summary>The player has all there is.</summary>
     public static bool AreComplete => Tables.Talent.TrueForAll(static t => Player.GetTalentSkills(t.ID) >= t.maxLevel);
 

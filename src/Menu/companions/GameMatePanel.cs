@@ -52,7 +52,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         boolMark.OnInit();
         boolMark.HandleBtnState(UIBtnType.BtnMate);
         textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
-        textTalentPoint.Text = Talents.Counted(Player.GetTalentPoint());
+        textTalentPoint.Text = $"{Player.GetTalentPoint()}";
         textTalentPoint.Node.Parent!.Shown = boolMark.IsOpenTalent;
         textTalentPoint.Node.Parent!.Get<Button>()!.Clicked += boolMark.OnClickBtnTalent;
         friend.Clicked += () => gameMateCtrl?.Answer();

@@ -62,7 +62,7 @@ public sealed partial class DungonController
         {
             AfterBossAwardDisapear();
             Fly(flyGold, new(320, 420), textGolds, coins, Player.dollars);
-            Fly(flyPoint, new(320, 420), textTalentPoint, points, Player.GetTalentPoint(), Talents.Counted);
+            Fly(flyPoint, new(320, 420), textTalentPoint, points, Player.GetTalentPoint());
             if (whole.Count > 0 && RewardWeaponPanel.Open(panel => panel.OnInitDirect(whole[0], Back))) Uncover(false);
         });
     }
@@ -86,7 +86,7 @@ public sealed partial class DungonController
 
     /// <summary>Shows the purse as it was before a battle that has paid already: what that has brought is still to fly there. 0 for none.</summary>
     void ShowPurse(int level = 0) => (textGolds.Text, textTalentPoint.Text) =
-        (Global.CurrencyScaleConversion(Player.dollars - PaidBy(level, RewardItemType.Dollars)), Talents.Counted(Player.GetTalentPoint() - PaidBy(level, RewardItemType.TalentPoints)));
+        (Global.CurrencyScaleConversion(Player.dollars - PaidBy(level, RewardItemType.Dollars)), $"{Player.GetTalentPoint() - PaidBy(level, RewardItemType.TalentPoints)}");
 
     static int PaidBy(int level, RewardItemType type) => level == 0 ? 0 : DungonManager.RewardsOf(level).Where(reward => reward.Type == type).Sum(static reward => reward.Count);
 
@@ -100,20 +100,20 @@ public sealed partial class DungonController
         }
         var (coins, points) = (Player.dollars, Player.GetTalentPoint());
         Fly(flyGold, from, textGolds, coins - PaidBy(level, RewardItemType.Dollars), coins);
-        Fly(flyPoint, from, textTalentPoint, points - PaidBy(level, RewardItemType.TalentPoints), points, Talents.Counted);
+        Fly(flyPoint, from, textTalentPoint, points - PaidBy(level, RewardItemType.TalentPoints), points);
     }
 
-    static void Fly(UIFlyCurrency handful, Vector2 from, Label counter, int before, int now, Func<int, string>? form = null)
+    static void Fly(UIFlyCurrency handful, Vector2 from, Label counter, int before, int now)
     {
         if (before == now) return;
         handful.StopCor();                      // an earlier one has counted already
-        counter.Text = (form ?? Global.CurrencyScaleConversion)(before);
+        counter.Text = Global.CurrencyScaleConversion(before);
         handful.Node.Position = new(from, 0);
         var purse = counter.Node.Parent!.Find("icon")!;
         handful.FlyCurrency(purse.Position, () =>
         {
             purse.Bump();
-            counter.CountTo(before, now, Counts, form);
+            counter.CountTo(before, now, Counts);
         });
     }
 }

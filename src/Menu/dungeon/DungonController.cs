@@ -39,7 +39,6 @@ public sealed partial class DungonController : Component, IMenuScreen
     protected override void Created()
     {
         cloudTransheight = cloudTrans.Height;
-        ShowWheel(true);
         (dungonTips.Text, completeText.Text) = (Global.GetLanguage(30001), Global.GetLanguage(30005));
         backBtn.Clicked += () => Leave(UIBtnType.BtnTargetPractice);
         closePassLevelBtn.Clicked += () => Leave(UIBtnType.BtnTargetPractice);
@@ -67,13 +66,6 @@ public sealed partial class DungonController : Component, IMenuScreen
             sign.Find("icon")!.Get<Image>()!.Sprite = Resources.Load<Sprite>($"talent-{row.talentType}");
             sign.Find("amount")!.Get<Label>()!.Text = Words.Of(row.talentName);
         }
-    }
-
-    /// <summary>Who knows talent points sees the way to the wheel, and a mark on it when he has enough for a spin.</summary>
-    void ShowWheel(bool isOpen)
-    {
-        btnTalent.Node.Shown = isOpen && UIBookMarkPanel.KnowsTalents;
-        btnTalent.Node.Find("mark")!.Shown = Talents.CanPay;
     }
 
     void ShowTips(bool isShown)
@@ -174,6 +166,7 @@ public sealed partial class DungonController : Component, IMenuScreen
         float beyond = End - cellParent.At.Y;
         float cloud = cloudTransheight + Math.Clamp(beyond, 0, CloudGrows);
         if (cloudTrans.Height != cloud) cloudTrans.Height = cloud;
+        btnTalent.Node.Shown = !isCovered && Talents.CanPay;            // as soon as he has the points for a spin
         int left = TimeLeft;
         if (left == shownTime || passLvPanel.Shown) return;
         shownTime = left;
@@ -221,7 +214,6 @@ public sealed partial class DungonController : Component, IMenuScreen
     {
         isCovered = !isOpen;
         foreach (var button in (ReadOnlySpan<Node>)[talent.Parent!, expiredTime.Node, backBtn.Node, openTipsBtn.Node, btnGun.Node]) button.Shown = isOpen;
-        ShowWheel(isOpen);
         cloudTrans.Node.Shown = isOpen;
         ShowWeaponContent(false);
     }

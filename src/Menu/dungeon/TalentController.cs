@@ -54,7 +54,7 @@ public sealed class TalentController : Component, IMenuScreen
         int draws = player.GetDrawTalentCount();
         (havePonit.Text, goldNum.Text, tiliNum.Text) = ($"{player.GetTalentPoint()}", Global.CurrencyScaleConversion(player.dollars), $"{player.hp}");
         bool isPoor = !Talents.CanPay && !Talents.AreComplete;
-        (costPoint.Text, noCash.Text) = ($"{Talents.Cost}", Talents.Counted(player.GetTalentPoint()));
+        costPoint.Text = noCash.Text = $"{Talents.Cost}";
         word.Text = Words.Of(isPoor ? "TO THE TOWER" : "SPIN");
         noCashTips.Shown = btnArrow.Shown = moreCash.Shown = isPoor;
         rule.Shown = !isPoor && draws == 0;

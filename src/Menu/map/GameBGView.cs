@@ -26,7 +26,7 @@ public sealed class GameBGView : Component
     protected override void Enabled()
     {
         Refresh();
-        (talentPointTxt.Text, talentPointTxt.Node.Parent!.Shown) = (Talents.Counted(Player.instance.GetTalentPoint()), UIBookMarkPanel.KnowsTalents);
+        (talentPointTxt.Text, talentPointTxt.Node.Parent!.Shown) = ($"{Player.instance.GetTalentPoint()}", UIBookMarkPanel.KnowsTalents);
         ShowOffers();
     }
 

@@ -105,7 +105,7 @@ public sealed class RankingPanel : Component, IMenuScreen
 
     public void SetCurrency()
     {
-        (textTalentPoint.Text, textTalentPoint.Node.Parent!.Shown) = (Talents.Counted(Player.GetTalentPoint()), UIBookMarkPanel.KnowsTalents);
+        (textTalentPoint.Text, textTalentPoint.Node.Parent!.Shown) = ($"{Player.GetTalentPoint()}", UIBookMarkPanel.KnowsTalents);
         textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
         done.Shown = RankingManager.IsFinished;
         order = RankingManager.IsPlaced ? RankingManager.PlaceAhead : Player.RankingOrder;

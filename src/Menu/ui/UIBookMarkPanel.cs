@@ -130,16 +130,17 @@ public sealed class UIBookMarkPanel : Component
     /// <summary>Builds the bar. A tab has to be chosen next.</summary>
     public void OnInit()
     {
-        Add(UIBtnType.BtnMate, BtnMate, OnClickBtnMate);
-        Add(UIBtnType.BtnTargetPractice, BtnTargetPractice, OnClickBtnTargetPractice);
-        Add(UIBtnType.BtnWeapon, BtnWeapon, OnClickBtnWeapon);
+        Add(UIBtnType.BtnMate, BtnMate, 40001, OnClickBtnMate);
+        Add(UIBtnType.BtnTargetPractice, BtnTargetPractice, 40003, OnClickBtnTargetPractice);
+        Add(UIBtnType.BtnWeapon, BtnWeapon, 40002, OnClickBtnWeapon);
         savings.Get<Button>()!.Clicked = OnClickBtnWeapon;
         ShowLocks();
     }
 
-    void Add(UIBtnType type, Node button, Action choose)
+    void Add(UIBtnType type, Node button, int caption, Action choose)
     {
         UIBtnDic[type] = button;
+        button.Find("name")!.Get<Label>()!.Text = Global.GetLanguage(caption);
         button.Get<Button>()!.Clicked = choose;
     }
 
