@@ -1,4 +1,4 @@
-// Items don't come along into another try by themselves. Who has some is led to them, and who has none isn't asked.
+// After a lost level he may try again or go back, whatever he has, and what he took along the first time stays away from the second.
 #load "../levels.csx"
 using QVCore;
 using vettle;
@@ -8,16 +8,10 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Core.Player.maxlevel = Level - 1;
 int item = DataManager.Instance.csvData!.GetLevelByID(Level)!.requireItems[0];
-Lose(BeginLevel(Level), Level);
-Expect(Find("panel/takes") == null, "he has nothing to take along");
-Player.instance.AddLevelItem(item, 1);
+Player.instance.AddLevelItem(item, 2);
+Lose(BeginLevel(Level, item), Level);
+string ways = string.Join(" ", World.FindAny<FailPanel>()!.Node.GetAll<Button>().Select(static b => b.Node.Name));
+Expect(ways == "again home", $"there are two ways: {ways}");
 Tap("panel/again");
-Lose(Begin(), Level);
-Tap("panel/takes");
-Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 5);
-Step(1);
-Tap(World.FindAny<EnterViewPanelForUseItem>()!.itemUseList.Children[0]);
-Step(.5);
-Tap("btnPlay");
 Begin();
-Expect(Core.Player.param.levelItemIDList is [var taken] && taken == item, "it comes along");
+Expect(Core.Player.param.levelItemIDList is null or [], "the second try is without items");

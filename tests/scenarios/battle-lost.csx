@@ -1,5 +1,5 @@
 // A player wastes his shots, gets three more for a spot and wastes them, too, loses a heart, tries again, and leaves in the middle of it.
-// With his last heart he loses once more, and gets all of them for a spot.
+// With his last heart he loses once more, and can only go back.
 #load "../map.csx"
 using QVCore;
 using vettle;
@@ -52,11 +52,10 @@ Key("Escape");
 Until(() => World.FindAny<FailPanel>() != null, 8);
 Step(1.5);
 Shot("battle-last-heart");
-Expect(PhysicalContrl.physicalVaule == 0 && Find("panel/again") == null && World.FindAny<FailPanel>()!.note.Text.StartsWith("Next heart in 29:"), "without a heart he sees when one is back");
-Ad("earned");
-Tap("panel/fill");
-Until(() => World.FindAny<FailPanel>() == null && World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 15);
-Expect(PhysicalContrl.physicalVaule == 5, "a spot brings all hearts, and the level begins again");
+Expect(PhysicalContrl.physicalVaule == 0 && World.FindAny<FailPanel>()!.note.Text.StartsWith("Next heart in 29:"), "without a heart he sees when one is back");
+Expect(World.FindAny<FailPanel>()!.Node.GetAll<Button>() is [{ Node.Name: "home" }], "and there is only the way back");
+Tap("panel/home");
+Until(() => World.FindAny<GameView>() != null, 5);
 
 void Waste(int shots)
 {

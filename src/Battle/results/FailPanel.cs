@@ -3,18 +3,16 @@ using QV.Data;
 using QVCore;
 using vettle;
 
-/// <summary>Closes a level that was lost: it costs a heart, and offers another try. Who has no heart left gets all of them for a spot, and his try.</summary>
+/// <summary>Closes a level that was lost: it costs a heart, and offers another try while there is one left.</summary>
 public sealed class FailPanel : Component
 {
-    const float HeartGoes = .6f, RowOfItems = 62;
+    const float HeartGoes = .6f;
 
     public Label mTextLv = null!, missing = null!;
     public Button btnRePlay = null!, btnClose = null!;
-    public Button? takes;                               // another try, with an item of his: they don't come along by themselves
-    public SpotButton? fill;                            // in place of the first
     public Node heartPoint = null!, mTrans = null!;     // all about hearts; the hearts themselves, from left to right
     public Label note = null!;                          // what they mean
-    public Rect? panel;                                 // it is lower without them
+    public Rect? panel;                                 // it is lower without what it doesn't show
 
     int wait;
 
@@ -30,36 +28,26 @@ public sealed class FailPanel : Component
             : Words.Of("You scored {0}. Medals start at {1}.", result.score, result.CopperScore);
         Core.Sound.Play("fanfare_fail");
         Core.Sound.PlayBGM(QV.Sound.SoundEnum.BGM_LOBBY);
-        if (ContrastTest.IsOpenRanking)
-        {
-            heartPoint.Shown = false;
-            if (panel != null) panel.Height -= heartPoint.Rect!.Height;
-        }
-        else btnRePlay.Node.Shown = LoseHeart();
+        if (ContrastTest.IsOpenRanking) Spare(heartPoint);
+        else if (!LoseHeart()) Spare(btnRePlay.Node);
 
-        if (takes != null && btnRePlay.Node.Shown && TableData.Now.GetLevelByID(level) is { } row && UIManager.ItemsFor(row).Exists(static i => Player.instance.GetLevelItemCountByID(i) > 0))
-        {
-            takes.Node.Shown = true;
-            panel?.Height += RowOfItems;
-            takes.Clicked += () => Once(() => view.mMediator.OnReplay(() => Messenger.Broadcast(MsgType.OFFER_LEVEL, level)));
-        }
-        btnRePlay.Clicked += Replay;
-        fill?.Node.Shown = !btnRePlay.Node.Shown;
-        fill?.Earned += PhysicalContrl.Refill;
-        fill?.Earned += Replay;
-        btnClose.Clicked += () => Once(Callback);
-
-        void Replay() => Once(() =>
+        btnRePlay.Clicked += () => Once(() =>
         {
             GMSExt.LogLevelReplay(level);
             view.mMediator.OnReplay(() => Messenger.Broadcast(MsgType.ENTER_LEVEL, level));
         });
+        btnClose.Clicked += () => Once(Callback);
+    }
+
+    void Spare(Node part)
+    {
+        part.Shown = false;
+        panel?.Height -= part.Rect!.Height;
     }
 
     void Once(Action job)
     {
         btnRePlay.Usable = btnClose.Usable = false;
-        fill?.Cancel();
         job();
     }
 

@@ -6,9 +6,6 @@ public static class MsgType
     /// <summary>The level that is to begin.</summary>
     public static Message<int> ENTER_LEVEL => new("ENTER_LEVEL");
 
-    /// <summary>The level whose card is to open.</summary>
-    public static Message<int> OFFER_LEVEL => new("OFFER_LEVEL");
-
     /// <summary>The level that was won.</summary>
     public static Message<int> BATTLE_END => new("BATTLE_END");
 

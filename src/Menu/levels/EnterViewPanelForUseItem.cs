@@ -17,9 +17,6 @@ public sealed class EnterViewPanelForUseItem : LevelCard
     protected override LevelPrize Prize => randomManager;
     protected override int getAwardLevel => RandomDrawManager.Opens;
 
-    /// <summary>A lost level once more: he has asked for his items.</summary>
-    public static void OfferItems(int level) => Open(new() { challengeData = TableData.Now.GetChallengeDataByID(level) }, StageWrapperData.Enter);
-
     protected override void Prepare()
     {
         RewardRandomInfo.Reset(ID);                     // what was drawn before and not used is offered anew

@@ -24,13 +24,7 @@ public sealed class GameView : Component, IMenuScreen
     /// <summary>Starts a level.</summary>
     public Action<StageWrapperData>? worker { get; set; }
 
-    protected override void Created()
-    {
-        UIManager.GiveWeaponBack();
-        Messenger.AddListener(MsgType.OFFER_LEVEL, EnterViewPanelForUseItem.OfferItems);
-    }
-
-    protected override void Destroyed() => Messenger.RemoveListener(MsgType.OFFER_LEVEL, EnterViewPanelForUseItem.OfferItems);
+    protected override void Created() => UIManager.GiveWeaponBack();
 
     /// <summary>Shows the path over the map. False when there is no such screen.</summary>
     public bool showWinOrlose(List<StageWrapperData> challenge, PlayerShootParam result, Action next, Action replay, Action home)
