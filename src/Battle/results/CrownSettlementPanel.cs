@@ -8,7 +8,7 @@ using vettle;
 public sealed class CrownSettlementPanel : SettlePanel
 {
     public Label score = null!, coins = null!;
-    public Node go_energy = null!, go_heart = null!;                // doubles of a shotgun, or a friend who came to no harm
+    public Node go_energy = null!, go_heart = null!;                // the cells that it has taken with a shotgun, or a friend who came to no harm
     public Node fx = null!, crown = null!;
 
     protected override Label Coins => coins;
@@ -20,7 +20,7 @@ public sealed class CrownSettlementPanel : SettlePanel
         var level = TableData.Now.GetLevelByID(challengeCfg.ID)!;
         bool hasCells = WeaponKind.Of(level).CrownTakesDoubles;
         (go_energy.Shown, go_heart.Shown) = (hasCells, !hasCells);
-        go_energy.Get<Label>()!.Text = Words.Of("Doubles: {0}", param.combo);
+        for (int i = 0; i < go_energy.Children.Count; i++) go_energy.Children[i].Shown = i < level.crownPower;
         var friend = go_heart.Get<Label>()!;
         friend.ShowCompanion();
         if (param.isForgiven) friend.Text = Words.Of("{0} forgives you!", Player.instance.Companion!.givenName);
