@@ -26,7 +26,7 @@ foreach (int level in Numbers)
     Print($"level {level}: {ear.Theme} {music:0.0} LUFS, everything else {rest:0.0}, {rest - music:0.0} above it");
     Until(() => World.FindAny<CountdownSettlement>() is not { clickToReceive.Node.IsShown: false }, 9);
     Step(3);
-    Tap(Find("tally/on") != null ? "tally/on" : "front/on");
+    if (World.FindAny<CountdownSettlement>() != null) Tap("front/on");             // a medal leads on by itself
     Home();
     Clock($"{new DateTime(2026, 3, 1, 10, 0, 0).AddDays(level):s}");                 // a night's rest gives the heart back
 }

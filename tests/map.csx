@@ -14,6 +14,13 @@ void Home()
     }
 }
 
+/// The next level's, which comes by itself after the path.
+void WaitForCard()
+{
+    Until(() => World.FindAny<LevelCard>() != null, 3);
+    Step(.5);
+}
+
 /// By Escape. Who sees the tower for the first time closes what explains it before that.
 void LeaveScreen()
 {

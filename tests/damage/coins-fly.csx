@@ -48,7 +48,7 @@ public sealed class End : Component
 
     protected override void Update()
     {
-        if (hit == 0 && World.FindAny<Shooter>() != null && TargetManager.Instance(null)?.checkRoundTarget(0) == true) hit = Time.Now;
+        if (hit == 0 && World.FindAny<ShootView>()?.mMediator is { isMatchEnd: true }) hit = Time.Now;
         if (hit == 0 || Time.Now < hit + Moment) return;
         Moment = float.MaxValue;
         new Thread(() =>

@@ -31,7 +31,7 @@ for (int level = first; level <= last; level++)
     bool hasIt = shooter.mCurPlayer!.dropKey;
     Until(() => World.FindAny<CountdownSettlement>() is not { clickToReceive.Node.IsShown: false }, 9);
     Step(3);
-    Tap(Find("tally/on") != null ? "tally/on" : "front/on");
+    if (World.FindAny<CountdownSettlement>() != null) Tap("front/on");             // a medal leads on by itself
     Until(() => Scenes.Current.Name == "Game", 8);
     Step(.1);
     var seen = GoOverPath(film: false, Owned());

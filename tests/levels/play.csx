@@ -39,7 +39,7 @@ if (shooter.mCurPlayer!.IsTimed)
 Win(shooter, level);
 Until(() => World.FindAny<CountdownSettlement>() is not { clickToReceive.Node.IsShown: false }, 9);
 Step(3);
-Tap(Find("tally/on") != null ? "tally/on" : "front/on");
+if (World.FindAny<CountdownSettlement>() != null) Tap("front/on");             // a medal leads on by itself
 Home();
 var medal = Core.Player.getMedal(level);
 Print($"level {level}: {medal} with {shooter.mCurPlayer!.curArrow} shots, {Player.instance.dollars - coins} coins");

@@ -95,6 +95,7 @@ void Hurry(object button)
 void Back(bool isOffered)
 {
     Until(() => World.FindAny<ResultPanel>() == null, 2);
+    Step(2.5);
     Expect(World.FindAny<LevelCard>() != null == isOffered, "the next level is offered to who wants to go on");
     World.FindAny<LevelCard>()?.CloseSelf();
     Until(() => !UIManager.HasTempCurrency, 5);

@@ -64,7 +64,7 @@ Core.Player.create(1, 100, 100, 100, 20, Hand.RightHand, GameMode.Play, global::
 Core.Player.sParam = new() { phase = ShootPhase.Gold, winLose = WinOrLose.Win };
 Come(won: 20);
 Home();
-Expect(World.FindAny<EnterViewPanelForUseItem>() != null, "the next card comes with the map");
+WaitForCard();
 
 Tap("btnClose");
 Step(.7);

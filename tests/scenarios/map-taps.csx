@@ -64,12 +64,11 @@ foreach (int second in new[] { 13, 12 })
     Step(.5);
 }
 
-// The next card is there with the map. Who wants another level closes it, even while the levels still pop up.
+// The next card comes a little later than the map. Who has chosen another level by then gets that one, even while the levels still pop up.
 Core.Player.create(1, 100, 100, 100, 14, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
 Core.Player.sParam = new() { phase = ShootPhase.Gold, winLose = WinOrLose.Win };
 Show(won: 14);
 Home();
-Key("Escape");
 Step(.2);
 Tap(CellOf(12).Node);
 Step(3);

@@ -73,7 +73,7 @@ Click(home);
 Step(.5);
 Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "who clicks twice to leave a level doesn't enter the next one");
 
-// Somebody who knows the way clicks several times a second, until he stands in the next level's card.
+// Somebody who knows where the way on will be clicks there several times a second, until the path is behind him.
 var quickest = Through(0);
 foreach (double pause in new[] { .12, .2, .3 })
 {
@@ -82,13 +82,9 @@ foreach (double pause in new[] { .12, .2, .3 })
     Expect(hurried < quickest + .3 + pause, "nobody is held up who hurries");
 }
 
-// The card comes by itself, and soon.
-Core.Player.maxlevel = 14;
-Won(14);
-Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 2);
-
-// Whoever has hurried there, and still does, keeps it. Later a click beside it closes it.
+// Whoever still hurries when the next card comes keeps it. Later a click beside it closes it.
 Through(.2);
+for (; World.FindAny<EnterViewPanelForUseItem>() == null; Step(.2)) Click(new(30, 560));
 for (int i = 0; i < 2; i++, Step(.2)) Click(new(30, 560));
 Expect(World.FindAny<EnterViewPanelForUseItem>() != null, "nobody closes the card before he has seen it");
 Step(1);
@@ -111,11 +107,12 @@ double Through(double pause)
     Core.Player.maxlevel = 14;
     Step(1);                                    // the last click is long ago
     Won(14);
+    Until(() => World.FindAny<ResultPanel>() != null, 2);
     float start = Time.Now;
-    while (World.FindAny<EnterViewPanelForUseItem>() == null)
+    while (World.FindAny<ResultPanel>() != null)
     {
         Expect(Time.Now - start < 20, "he gets on");
-        if (World.FindAny<ResultPanel>() != null) Click(new(30, 560));
+        Click(new(300, 139));
         Step(Math.Max(pause - 2 * Time.Step, Time.Step));
     }
     return Time.Now - start;

@@ -13,8 +13,9 @@ Until(() => World.FindAny<RewardBoxViwe>() is { BtnNext.Node.IsShown: true }, 9)
 Step(.3);
 Expect(UIManager.UIGetItems.Count == 0, "he has seen his prize");
 Tap("BtnNext");
-Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 1, "then the next card comes");
-Expect(World.FindAny<UIGetTips>() == null, "and nothing else");
+Step(1);
+Expect(World.FindAny<UIGetTips>() == null, "nothing else is shown");
+WaitForCard();
 
 Core.Player.maxlevel = 12;
 Won(13);

@@ -44,9 +44,9 @@ Prizes.PayOwed();
 UIManager.UIGetItems.Clear();                   // he has seen all that he has
 Won(12);
 float came = Time.Now;
-Until(() => World.FindAny<LevelCard>() != null, 3);
-Print($"where nothing lies, the next card comes after {Time.Now - came:F2} s");
-Expect(Time.Now - came <= 1.8f, "that is quick");
+Until(() => World.FindAny<ResultPanel>() is { BtnNext.Node.IsShown: true }, 3);
+Print($"where nothing lies, the way on is there after {Time.Now - came:F2} s");
+Expect(Time.Now - came <= 1, "that is quick");
 
 void Open(string what, Action open, Func<Component> screen)
 {

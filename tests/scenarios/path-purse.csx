@@ -24,7 +24,8 @@ foreach (int level in new[] { 10, 4 })                  // a weapon, and nothing
     for (int step = 0; step < 1500 && World.FindAny<LevelCard>() == null; step++)
     {
         Step();
-        if (World.FindAny<RewardWeaponPanel>() is { btnGet: { IsReady: true } use } && Pointer.Obstacle(use.Node) == null) Tap(use.Node);
+        var on = World.FindAny<RewardWeaponPanel>()?.btnGet ?? World.FindAny<ResultPanel>()?.BtnNext;
+        if (on is { IsReady: true } && Pointer.Obstacle(on.Node) == null) Tap(on.Node);
         if (Purse() is not { } purse || purse.Text == seen[^1]) continue;
         seen.Add(purse.Text);
         int coins = int.Parse(purse.Text, CultureInfo.InvariantCulture);

@@ -1,5 +1,6 @@
 // Hearts come back with time, whatever the clock does meanwhile, and without one no level begins.
 #load "../map.csx"
+#load "../won.csx"
 using QV.Data;
 using QVCore;
 using vettle;
@@ -55,12 +56,11 @@ Expect(World.FindAny<StrengthGainPanel>() == null, "the offer goes when there ar
 Tap("btnPlay");
 Until(() => World.FindAny<Shooter>() != null, 12);
 
-// Beside a medal it is the same.
+// On the path it is the same.
 while (PhysicalContrl.Lose()) { }
-bool isOver = false;
-Resources.Load<Node>("UnPack/SettlePanelOfWinNew")!.Instantiate().Get<GameWinSettle>()!.SettleAniPlay(new() { phase = ShootPhase.Silver, goldItemRate = 1 }, () => isOver = true);
-Step(1);
-Tap("tally/again");
+Won(1);
+WaitForWayOn();
+Tap("BtnReplay");
 Step(.5);
-Shot("hearts-medal");
-Expect(World.FindAny<StrengthGainPanel>() != null && !isOver, "he can't play it again without a heart");
+Shot("hearts-path");
+Expect(World.FindAny<StrengthGainPanel>() != null && World.FindAny<ResultPanel>() != null, "he can't play it again without a heart");

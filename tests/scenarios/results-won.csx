@@ -1,4 +1,4 @@
-// What a won level pays: at once and in full, whatever multiplies it and however early the player goes on. Nothing goes on without him.
+// What a won level pays: at once and in full, whatever multiplies it and however early the player goes on. Who can wait is led on when he has seen it.
 #load "../map.csx"
 using QV.Data;
 using QVCore;
@@ -58,15 +58,12 @@ foreach (var (max, phase, counted) in new[]
         while (TreaseureManager.GetFirstTreasure() is { exchangeType: not (int)Global.TreasureExchangeType.Crown } had) DataManager.Instance.csvData!.TreasureBox.Remove(had);
     Core.Player.maxlevel = max;
     var read = Open(phase);
-    Step(2.5);                                  // the medals of this level fly there
+    Step(4);                                    // the medals of this level fly there
     string said = read.counted.Node.IsShown ? read.counted.Text : "";
     Expect(said == counted, $"after level {max} he reads what that is good for: {counted}, not {said}");
     var treasure = menu.GetBelow<TreasureController>(hidden: true)!;
     treasure.RefreshBoxInfo();
     Expect(counted == "" || said == treasure.allNumber.Text, "and the map says the same");
-    Step(30);
-    Expect(ends == 0, "it waits for who reads it");
-    Expect(read.again.Node.IsShown == (phase == ShootPhase.Silver), "silver may be played again at once");
     read.Node.DestroyNow();
 }
 
@@ -92,6 +89,26 @@ foreach (var (score, most, earlier, says) in new[]
     close.Node.DestroyNow();
 }
 
+// Each panel ends by itself, and lets him see what the draw makes of his coins before that.
+foreach (var (phase, drawn, seconds) in new[] { (ShootPhase.Gold, 0, 3.3), (ShootPhase.Gold, 100, 4.9), (ShootPhase.Crown, 0, 4.5), (ShootPhase.Crown, 100, 6.1) })
+{
+    if (drawn > 0) RewardRandomInfo.SetRewardID(Level, drawn);
+    var panel = Open(phase);
+    float opened = Time.Now;
+    Until(() => ends > 0, 9);
+    Expect(Math.Abs(Time.Now - opened - seconds) < .1, $"{phase} ends after {Time.Now - opened:0.0} s, not {seconds}");
+    Step(3);
+    Expect(ends == 1, "and once");
+    panel.Node.DestroyNow();
+}
+
+// With a shotgun the crown stands over the cells that it has taken.
+(row.fittedWeapon, row.crownPower) = ((int)Global.WeaponType.Shotgun, 3);
+var crowned = (CrownSettlementPanel)Open(ShootPhase.Crown);
+Expect(crowned.go_energy.IsShown && !crowned.go_heart.IsShown && crowned.go_energy.Children.Count(static cell => cell.IsShown) == 3, "there are three of them");
+crowned.Node.DestroyNow();
+row.fittedWeapon = 0;
+
 // A click beside the buttons ends the count, and no more.
 var hurried = Open(ShootPhase.Gold);
 Step(.6);
@@ -99,7 +116,7 @@ Press(20, 500);
 Release();
 Step(.2);
 Expect(Find<Label>("paid/coins")!.Text == "+180", "the whole sum is there");
-Step(3);
+Step(1.5);
 Expect(ends == 0, "and can be read");
 hurried.Node.DestroyNow();
 

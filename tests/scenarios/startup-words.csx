@@ -33,7 +33,7 @@ else
     Win(Begin(), 1);
     Step(3);
     Key("Space");
-    Until(() => Scenes.Current.Name == "Game", 8);
+    Home();
     Step(3);                    // what he has won flies into the purse
     Keep(word, Told(Owned()));
 }

@@ -4,7 +4,7 @@ using QV.Sound;
 using QVCore;
 using vettle;
 
-/// <summary>The best that a level can bring: the crown falls, and below it stands how it was earned.</summary>
+/// <summary>The best that a level can bring: what it was earned with stands there, and then the crown falls.</summary>
 public sealed class CrownSettlementPanel : SettlePanel
 {
     public Label score = null!, coins = null!;
@@ -13,6 +13,7 @@ public sealed class CrownSettlementPanel : SettlePanel
 
     protected override Label Coins => coins;
     protected override Node[] Won => [crown];
+    protected override (float First, float Then, float Last) Pauses => (1.5f, 1, 0);
 
     /// <summary>Shows a result. The action is called once, when the player has seen it.</summary>
     public void OnCrownEnter(PlayerShootParam param, ChallengeDataDefine challengeCfg, Action callBack)
@@ -25,13 +26,13 @@ public sealed class CrownSettlementPanel : SettlePanel
         friend.ShowCompanion();
         if (param.isForgiven) friend.Text = Words.Of("{0} forgives you!", Player.instance.Companion!.givenName);
         score.Text = Words.Number(param.score);
-        Core.Sound.Play("fanfare_crown");
         Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);
         Begin(param, callBack);
+        CountCoins(0);
     }
 
     // ---------------------------------------------------------------- what the clip calls
 
+    public void PlayFanfare() => Core.Sound.Play("fanfare_crown");
     public void PlayFX() => fx.Shown = true;
-    public void PlayFigureAni() => CountCoins(.87f);
 }

@@ -16,6 +16,7 @@ public sealed class GameWinSettle : SettlePanel
 
     protected override Label Coins => acquireDollars;
     protected override Node[] Won => [star_1, star_2, star_3];
+    protected override (float First, float Then, float Last) Pauses => (0, 0, .3f);
 
     /// <summary>Shows a result. The action is called once, when the player has seen it.</summary>
     public void SettleAniPlay(PlayerShootParam param, Action callBack)

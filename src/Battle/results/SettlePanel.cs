@@ -1,22 +1,19 @@
-using System.Numerics;
 using Engine;
 using QV.Data;
 using QVCore;
 using vettle;
 
 /// <summary>
-/// What the panels of a won level share: the coins, what multiplies them, and the ways on. All of it is the player's already, so that he
-/// may go on whenever he likes.
+/// What the panels of a won level share: the coins, what multiplies them, and the way on. All of it is the player's already. Each panel leads on by
+/// itself when he has seen that, and at once if he can't wait.
 /// </summary>
 public abstract class SettlePanel : Component
 {
     const float Rests = .3f, CountsDown = 1.5f;
-    const float MakesRoom = 94;                 // for what stands beside the way on
     const float MedalsSeen = 1.1f, NextMedal = .15f;
 
     public DoubleTips doubleTips = null!;
     public Button mButton = null!, m_sureButton = null!;
-    public Button again = null!;                // beside it, where gold is still to be won
     public SpotButton m_aDButton = null!;
     public Node saved = null!;                  // the shots that he has left
     public Node line = null!;                   // above the coins
@@ -39,7 +36,10 @@ public abstract class SettlePanel : Component
     /// <summary>What stands on the panel for the medals of this level, from copper on.</summary>
     protected abstract Node[] Won { get; }
 
-    /// <summary>Plays the panel's clip. Then it waits for the player, perhaps with a question.</summary>
+    /// <summary>Seconds in which nothing happens: before the panel's clip, after it, and at the end.</summary>
+    protected abstract (float First, float Then, float Last) Pauses { get; }
+
+    /// <summary>Plays the panel's clip, then what multiplies the coins. The action is called when that has been seen, unless the player is asked something.</summary>
     protected void Begin(PlayerShootParam param, Action callBack)
     {
         (endCallBack, coins, factor, left) = (callBack, SettleCoin(param), param.goldItemRate, param.residueBullets);
@@ -60,14 +60,11 @@ public abstract class SettlePanel : Component
             Tween.After(Multiply(Payment.MedalWithSpot) + Rests, End, Node);
         };
         mButton.Node.Shown = !isNeedSelect;
-        again.Node.Shown = !isNeedSelect && param.phase < ShootPhase.Gold;
-        if (again.Node.Shown) mButton.Node.Rect!.At += new Vector2(MakesRoom, 0);
-        again.Clicked += PlayAgain;
         m_sureButton.Node.Shown = m_aDButton.Node.Shown = false;
         Coins.Text = "";                        // a 0 would look as if he got none
         ShowTreasure(param);
-        float length = Get<ClipPlayer>()!.Play();
-        if (isNeedSelect) Tween.After(length + Rests, Ask, Node);
+        Later(Pauses.First, () => Later(Get<ClipPlayer>()!.Play() + Pauses.Then, () =>
+            Later((factor > 1 ? Multiply(factor) : 0) + Pauses.Last, isNeedSelect ? Ask : End)));
     }
 
     /// <summary>What medals are good for, or later crowns: the last box of the treasure, as the map shows it. Those of this level fly there, if it lacks any.</summary>
@@ -82,13 +79,14 @@ public abstract class SettlePanel : Component
         counted.ShowCounted(next, box, coming);
         boxes.Children[box - 1].Shown = true;
         (adds.Text, adds.Node.Shown) = ($"+{coming}", false);
-        if (coming > 0) Tween.After(MedalsSeen, () => adds.Node.Pop(), Node);
+        float seen = Pauses.First + MedalsSeen;
+        if (coming > 0) Tween.After(seen, () => adds.Node.Pop(), Node);
         for (int i = worth - coming; i < worth; i++)
         {
             var from = Won[Math.Min(i, Won.Length - 1)];        // a crown is worth three
             var paint = TreaseureManager.TakesCrowns(next) ? (Color?)null : medalPaints[i];
             int left = worth - 1 - i;
-            Tween.After(MedalsSeen + i * NextMedal, () =>
+            Tween.After(seen + i * NextMedal, () =>
             {
                 var medal = gain.Instantiate(gain.Parent!);
                 var image = medal.Get<Image>()!;
@@ -112,14 +110,13 @@ public abstract class SettlePanel : Component
         m_aDButton.Node.Pop();
     }
 
-    /// <summary>Counts the medal's coins up and the shots that are left down, and then tells what the draw and the items make of the coins.</summary>
+    /// <summary>Counts the coins up, and the shots that are left down.</summary>
     protected void CountCoins(float seconds)
     {
         Core.Sound.Play("coins");
         Coins.CountTo(0, coins, seconds, Things.Gain);
         var count = saved.Find("count")!.Get<Label>()!;
         if (left > 0) Tween.Number(left, 0, CountsDown, shots => count.Text = $"x{(int)shots}", Node);
-        if (factor > 1) Tween.After(seconds + Rests, () => Multiply(factor), Node);
     }
 
     /// <summary>Tells how long that takes.</summary>
@@ -132,14 +129,6 @@ public abstract class SettlePanel : Component
 
     /// <summary>What the medal pays.</summary>
     public static int SettleCoin(PlayerShootParam param) => Payment.Of(param);
-
-    /// <summary>What this level has brought comes first, if it is anything to see.</summary>
-    void PlayAgain()
-    {
-        if (!StrengthGainPanel.MayEnter()) return;
-        Core.Player.sParam = Core.Player.sParam with { isAgain = true };
-        End();
-    }
 
     /// <summary>Goes on, once.</summary>
     void End()

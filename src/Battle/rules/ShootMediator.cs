@@ -71,6 +71,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
 
     void Load()
     {
+        UIManager.HandleTempCurrency();         // of the level before, if he hasn't been on the map since
         int level = CurPlayer.choosenFieldID;
         var field = Tables.GetFieldDataByID(level)!;
         baseView.StartLoad(OnSceneLoadFinished, challenge, field, Tables.GetFieldShapeDataByID(field.FieldShapeID)!);

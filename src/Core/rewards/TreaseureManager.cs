@@ -7,24 +7,12 @@ public static class TreaseureManager
 {
     public const int Boxes = 3;
 
-    const string MetKey = "TREASURE_MET";
-
     static Player Player => Player.instance;
 
     public static bool IsThere => Openings.IsWon(Openings.Treasures) && ContrastTest.openTreasureBox;
 
     /// <summary>A box can be opened.</summary>
     public static bool IsWaiting => IsThere && GetFirstTreasure() is { } first && FullBox(first) > 0;
-
-    /// <summary>A box can be opened that the player hasn't seen full yet: the map shows that before anything else comes. True once for each.</summary>
-    public static bool Meet()
-    {
-        if (!IsWaiting || GetFirstTreasure() is not { } first) return false;
-        int newest = first.id * 10 + FullBox(first);
-        if (Settings.GetInt(MetKey) == newest) return false;
-        Settings.Set(MetKey, newest);
-        return true;
-    }
 
     /// <summary>What the player hasn't got yet, one after the other.</summary>
     static IEnumerable<TreasureBoxDefine> Left => TableData.Now.TreasureBox.Where(static t => !IsCollectComplete(t)).OrderBy(static t => t.orderIndex);

@@ -10,9 +10,6 @@ public static partial class UIManager
     /// <summary>The first companion waits for the player. The next battle makes her his, too.</summary>
     public static bool IsMateNew => HasMates && Player.MateState(0) != MateState.MateOwn;
 
-    /// <summary>The level just won leads to her, and nothing else goes on before.</summary>
-    public static bool IsMateMet(int level) => level == Openings.Friends && IsMateNew;
-
     /// <summary>The first companion is the player's as soon as he has got to know her.</summary>
     public static void MeetFirstMate()
     {

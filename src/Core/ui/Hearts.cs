@@ -47,6 +47,7 @@ public sealed class StrengthGainPanel : Component
 
     protected override void Created()
     {
+        UIManager.CancelCurrCoroutine();
         btnClose.Clicked += Leave;
         btnPlay.Earned += PhysicalContrl.Refill;
     }

@@ -78,8 +78,8 @@ public sealed class GameBGView : Component
         foreach (var offer in gone) offer.Shown = false;
     }
 
-    /// <summary>Shows the purse, and what still flies into it.</summary>
-    public void Refresh() => dollarTxt.RefreshCurrency(Player.instance.dollars + UIManager.TempCoins);
+    /// <summary>Shows the purse.</summary>
+    public void Refresh() => dollarTxt.RefreshCurrency(Player.instance.dollars);
 
     /// <summary>What is on its way becomes the player's, and the purse counts up to it.</summary>
     public void Collect()

@@ -7,6 +7,8 @@ using vettle;
 /// <summary>Decides what the menu shows when the player comes, and starts the levels that he chooses.</summary>
 public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
 {
+    const float CardComes = 2.3f;               // the map is seen meanwhile, and the coins of the level fly
+
     readonly GameView view = view.Get<GameView>()!;
     List<StageWrapperData> allChallenges = [];
 
@@ -28,26 +30,22 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
             Messenger.Broadcast(MsgType.BATTLE_END, level);
             Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Vectory);
             Global.currLevel = level + 1;                       // the map behind the path looks there already
-            Action next = result.isAgain ? () => Replay(level) : () => GoOn(level);
-            bool isSeen = result.isAgain && !result.dropKey && (RewardPath.Owed == 0 || RewardPath.At(level) == null);      // nothing lies on the path that he doesn't know
-            if (isSeen || !view.showWinOrlose(allChallenges, result, next, () => Replay(level), () => GoOn(level, isOffered: false))) next();
+            if (!view.showWinOrlose(allChallenges, result, () => GoOn(level), () => Replay(level), () => GoOn(level, isOffered: false))) GoOn(level);
             GMSExt.LogLevelEnd(level, success: true);
         }
     }
 
-    /// <summary>Back to the map, and on to the level behind the one just won if he wants to. What is new on the map comes before that.</summary>
+    /// <summary>Back to the map, and on to the level behind the one just won if he wants to. What he has won besides is shown before that.</summary>
     void GoOn(int level, bool isOffered = true)
     {
         Global.currLevel = level + 1;
         Prizes.PayOwed();                                       // nobody has shown them
-        bool isBoxNew = TreaseureManager.Meet(), hasWon = UIManager.UIGetItems.Count > 0;
-        var next = isOffered && !UIManager.IsMateMet(level) && !UIBookMarkPanel.HasOpened(level) ? allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) : null;
-        Action? offer = next == null ? null : () => Offer(next);
-        if (isBoxNew) view.Next = offer;
-        else if (hasWon) UIManager.OnItemGetComplete = offer;
-        else if (next != null) UIManager.HandleTempCurrency();  // he has seen his coins arrive on the path, and nobody sees them behind the card
+        if (isOffered && allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is { } next)
+        {
+            if (UIManager.UIGetItems.Count > 0) UIManager.OnItemGetComplete = () => Offer(next);
+            else UIManager.cor = view.Later(CardComes, () => Offer(next));
+        }
         ShowLevels();
-        if (!isBoxNew && !hasWon) offer?.Invoke();
     }
 
     /// <summary>The same level once more, as calm or windy as it was.</summary>

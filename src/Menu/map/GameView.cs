@@ -18,9 +18,6 @@ public sealed class GameView : Component, IMenuScreen
     public LevelMap? challengeView { get; private set; }
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
 
-    /// <summary>What follows when the boxes are open that he has come back to.</summary>
-    public Action? Next { get; set; }
-
     /// <summary>Starts a level.</summary>
     public Action<StageWrapperData>? worker { get; set; }
 
@@ -75,11 +72,7 @@ public sealed class GameView : Component, IMenuScreen
         if (played < 0) return;
         Tween.After(Forgets, static () => Global.currLevel = 0, Node);
         if (!UIManager.HasTempCurrency) return;
-        if (challengeView?.CellOf(played) is { } cell)
-        {
-            bGView.dollarTxt.RefreshCurrency(Player.instance.dollars);          // without them
-            currencyAniCtrl.PlayCurrencyAni(cell.startPos.Position);
-        }
+        if (challengeView?.CellOf(played) is { } cell) currencyAniCtrl.PlayCurrencyAni(cell.startPos.Position);
         else bGView.Collect();
     }
 

@@ -91,9 +91,7 @@ public sealed class TreasureController : Component
         RefreshBoxInfo();
         gv.challengeView?.Call();
         gv.ShowMateTip();
-        if (!TreaseureManager.IsWaiting) (UIManager.OnItemGetComplete, gv.Next) = (gv.Next, null);
-        if (UIManager.UIGetItems.Count > 0) gv.CheckGetItems();
-        else UIManager.OnItemsGetComplete();
+        gv.CheckGetItems();
     }
 
     /// <summary>Tells what is in a box that is still shut.</summary>

@@ -8,7 +8,6 @@ public sealed class BattleResultPanel : ResultPanel
 {
     const float PinStands = 20, OverPrize = 48;             // of the pin over its step
     const float Fills = .2f, Hops = .3f, High = 70, WeaponGrows = .3f, WeaponWaits = .5f;
-    const float PinHasLanded = 1.4f, NewPathIsRead = 2.6f, PrizeIsSeen = .7f;
     const float Stands = 1.4f;                              // as large is the step on which he stands
     const float Large = 1.6f;                               // the prize at the end of the ten
     const int LowestRow = 4;                                // so many steps lie beside each other
@@ -28,9 +27,7 @@ public sealed class BattleResultPanel : ResultPanel
         ten = MaxLevel - IndexLevel;
         base.Started();
         ShowPath();
-        bool waits = HasPrize;
-        Tween.After(Get<ClipPlayer>()!.Play("WinRewardAni"), () => MoveAnim(waits ? RewardAnim : null), Node);
-        if (!waits) RewardAnim(Container);
+        Tween.After(Get<ClipPlayer>()!.Play("WinRewardAni"), MoveAnim, Node);
     }
 
     // ---------------------------------------------------------------- the path
@@ -107,11 +104,11 @@ public sealed class BattleResultPanel : ResultPanel
     // ---------------------------------------------------------------- what the new step brings
 
     /// <summary>The new piece of the path fills, and the pin hops on. Then comes what lies there, if anything does.</summary>
-    void MoveAnim(Action<Node>? then)
+    void MoveAnim()
     {
         if (!IsNewRewardLevel)
         {
-            then?.Invoke(Container);
+            RewardAnim(Container);
             return;
         }
         Core.Sound.Play("path_step");
@@ -127,11 +124,9 @@ public sealed class BattleResultPanel : ResultPanel
                 PosItem.Bump();
                 if (FindRewardItem(IndexLevel) is { ItemType: SettleRewardType.Coin } payday) payday.Play();
             });
-            then?.Invoke(PosItem);
+            RewardAnim(PosItem);
         });
     }
-
-    protected override float PassesBy => HasPrize ? PrizeIsSeen : IndexLevel > 1 ? PinHasLanded : NewPathIsRead;
 
     protected override float Take(SettleRewardType prize)
     {

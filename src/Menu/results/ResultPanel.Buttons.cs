@@ -12,7 +12,7 @@ public abstract partial class ResultPanel
 
     static bool IsPayday => DataManager.Instance.csvData?.GetChallengeDataByID(CurrLevel)?.IsTimed == true;
 
-    void BtnEnabled(float reads = 0)
+    void BtnEnabled()
     {
         HandedOut?.Invoke(SetCurrency);
         curWeapon.Shown = true;
@@ -20,23 +20,7 @@ public abstract partial class ResultPanel
         BtnHome.Clicked = () => Leave(home);
         BtnHome.Usable = true;
         if (BtnReward.Clicked == null && RewardPath.HasParachute(CurrLevel)) DropParachute();
-        if (PassesBy > 0 && !BtnReward.Node.Shown) Tween.After(PassesBy + reads, PassBy, Node);
-        else ShowWaysOn();
-    }
-
-    /// <summary>Seconds after which it goes on by itself, unless something is offered; 0 for a face that waits.</summary>
-    protected virtual float PassesBy => 0;
-
-    /// <summary>Unless something has come over it.</summary>
-    void PassBy()
-    {
-        if (Pointer.Obstacle(BtnHome.Node) == null) BtnNext.Fire();
-        else ShowWaysOn();
-    }
-
-    void ShowWaysOn()
-    {
-        if (IsPayday || PassesBy > 0)                           // it can't be played again, or that was offered before
+        if (IsPayday)                           // it can't be played again
         {
             BtnChallenge.Node.Pop();
             return;
@@ -74,7 +58,6 @@ public abstract partial class ResultPanel
             curWeapon.Shown = true;
             SetCurrency();
             KeysLeadOn(true);
-            if (PassesBy > 0) BtnNext.Fire();
         });
     }
 

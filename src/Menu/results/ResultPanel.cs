@@ -17,7 +17,6 @@ public abstract partial class ResultPanel : Component
     public Label wakes = null!;                 // what keys are for
     public Node Keys = null!, KeyImg = null!, burst = null!, Arrows = null!, asleep = null!, awake = null!;
     public Node curWeapon = null!;              // hangs before the panel, and must go while another screen lies over that
-    public UIFlyCurrency? paidBack;             // coins of the level
     public Button BtnNext = null!, BtnReplay = null!, BtnChallenge = null!, BtnReward = null!, BtnHome = null!;
 
     Action next = null!, replay = null!, home = null!;
@@ -34,9 +33,6 @@ public abstract partial class ResultPanel : Component
     /// <summary>He has come farther by this level, and what lies there is still to be handed out.</summary>
     protected bool IsNewRewardLevel { get; private set; }
 
-    /// <summary>Something is about to be shown, and nobody leaves before he has seen it.</summary>
-    protected bool HasPrize => dropKey || forSale.Count > 0 || IsNewRewardLevel && RewardPath.At(MaxLevel) != null;
-
     /// <summary>Shows the result of a won level. False when there is no such screen.</summary>
     public static bool ShowWinOrLose(PlayerShootParam param, Action next, Action replay, Action home)
     {
@@ -50,7 +46,7 @@ public abstract partial class ResultPanel : Component
     {
         IsNewRewardLevel = RewardPath.Owed == MaxLevel;
         forSale = new(FirstWin.HandOut(CurrLevel));
-        ShowCoins();
+        SetCurrency();
         keys = Player.instance.Keys - (dropKey ? 1 : 0);
         UpdateKeyUI();
         Keys.Parent!.Shown = wakes.Node.Shown = MaxLevel >= Openings.Keys;      // before that nobody knows what they are
@@ -58,23 +54,8 @@ public abstract partial class ResultPanel : Component
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
     }
 
-    /// <summary>What he has just earned is in the save at once, and flies into the purse. The map doesn't pay it out again.</summary>
-    void ShowCoins()
-    {
-        int before = Player.instance.dollars;
-        UIManager.HandleTempCurrency();
-        SetCurrency();
-        if (paidBack == null || Player.instance.dollars <= before) return;
-        TxtDollar.Text = Global.CurrencyScaleConversion(before);
-        paidBack.FlyCurrency(TxtDollar.Node.Position, () =>
-        {
-            SetCurrency();
-            TxtDollar.Node.Bump();
-        });
-    }
-
-    /// <summary>Shows the purse with what else has come, which is in the save as soon as he is back on the map.</summary>
-    public void SetCurrency() => TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars + UIManager.TempCoins);
+    /// <summary>Shows the purse. The coins of the level fly there on the map.</summary>
+    public void SetCurrency() => TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
 
     /// <summary>Shows how a prize is taken from where it lies. Answers how long that takes.</summary>
     protected abstract float Take(SettleRewardType prize);
@@ -108,10 +89,8 @@ public abstract partial class ResultPanel : Component
                 Take(SettleRewardType.Key, () => KeysAnim(keyFrom));
                 return;
             case SettleRewardType.Key:
-                string fled = Words.Of("The pig got away with the key. Play again to catch it.");
-                AlertTips.ShowTips(fled, OverTitle, "UI_TURN_OUT");
-                BtnEnabled(fled.Length / LoadingView.Letters);
-                return;
+                AlertTips.ShowTips(Words.Of("The pig got away with the key. Play again to catch it."), OverTitle, "UI_TURN_OUT");
+                break;
             case SettleRewardType.Coin:
                 Take(SettleRewardType.Coin);
                 break;
@@ -128,10 +107,8 @@ public abstract partial class ResultPanel : Component
 
     void ShowRewardWeapon(int mine)
     {
-        curWeapon.Shown = false;
-        paidBack?.StopCor();                    // nobody sees them land below it, and the answer may bring others
-        SetCurrency();
-        if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(RewardPath.WeaponOf(MaxLevel), EnterLevelOnClick, mine))) BtnEnabled();
+        foreach (var model in curWeapon.Children.ToArray()) model.Destroy();           // it hangs there no more
+        if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(RewardPath.WeaponOf(MaxLevel), BtnEnabled, mine))) BtnEnabled();
     }
 
     void ShowRewardBox(List<RewardItemData> cards)

@@ -75,6 +75,7 @@ public sealed class QuitView : Component
     void Open(bool asWhole)
     {
         if (status != QuitStatus.Closed || LoadingView.IsCovering || Scenes.IsChanging) return;
+        UIManager.CancelCurrCoroutine();
         isWhole = asWhole;
         isBattle = SceneName.isShootingScene(Core.GameFSM.CurScene);
         var player = isBattle ? Fighting : null;

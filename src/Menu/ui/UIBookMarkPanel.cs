@@ -85,9 +85,6 @@ public sealed class UIBookMarkPanel : Component
         ShowLocks();
     }
 
-    /// <summary>This level has opened the race or the tower, which he hasn't seen on the map yet.</summary>
-    public static bool HasOpened(int level) => level == Highest && (level == Openings.Race && HasRace || level == Openings.Tower && HasTower);
-
     public static bool HasTower => Openings.IsWon(Openings.Tower) && ContrastTest.AddDungeonExpedition && HasScreen(Tower);
     static bool HasRace => Openings.IsWon(Openings.Race) && ContrastTest.IsOpenRanking && HasScreen(Race);
 

@@ -20,9 +20,12 @@ for (int level = 1; level <= 3; level++)
     Step(2);
     if (level < 3) Enter(level + 1);
 }
+SeePrizes();
+WaitForCard();
+Key("Escape");
+Step(.5);
 var save = Player.instance;
 
-Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "no card covers the map");
 Expect(Find("BtnMate/icon/new") != null && Find("BtnMate/hand") != null, "somebody waits for him, and a hand points at her");
 Visit();
 Expect(Find("Warrior(Clone)") != null && Find("goEquiped") != null && Tiles().Count == 0, "whoever comes along is on the stage: the Warrior, who has all her things");

@@ -22,9 +22,9 @@ for (int level = 1; level <= 4; level++)
     Step(.5);
     Tap("tally/on");
     Home();
-    Step(.5);
+    SeePrizes();
     Expect(Core.Player.maxlevel == level, $"level {level} is won");
-    bool isCard = World.FindAny<EnterViewPanelForUseItem>()?.Node.GetAll<Label>().Exists(l => l.Text == $"LEVEL {level + 1}") == true;
-    Expect(isCard == (level != Openings.Friends), $"after level {level} the next card opens by itself, unless the first friend waits");
+    WaitForCard();
+    Expect(World.FindAny<EnterViewPanelForUseItem>()?.StageNum.Text == $"LEVEL {level + 1}", $"after level {level} comes the next one");
 }
 Keep("coins", Player.instance.dollars);

@@ -20,7 +20,7 @@ for (int level = 5; level <= 7; level++)
     Step(.5);
     Tap("tally/on");
     Home();
-    Step(.5);
+    Step(2.5);
 }
 Expect(Core.Player.maxlevel == 7 && Global.assessmentLevel == 25, "he is asked again before level 25");
 Enter(8);

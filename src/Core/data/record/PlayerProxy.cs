@@ -35,8 +35,6 @@ public struct PlayerShootParam
     /// <summary>The friend was hit, and forgave it.</summary>
     public bool isForgiven;
     public int stageId;
-    /// <summary>He wants to play the level again at once.</summary>
-    public bool isAgain;
     /// <summary>What the best hits would have brought him, if everybody was hit and he has shots left.</summary>
     public int most;
     /// <summary>How many times the coins are paid.</summary>
