@@ -17,6 +17,7 @@ public sealed unsafe class Speakers : IDisposable
     static readonly SoundStream mix = new(Rate);
     static readonly Stopwatch clock = Stopwatch.StartNew();
     static double until;                // the second up to which sound has been fetched
+    static volatile bool isPretended;   // the card takes all at once and plays nothing
 
     readonly ManualResetEventSlim over = new();
     readonly Task opening;
@@ -47,7 +48,9 @@ public sealed unsafe class Speakers : IDisposable
         fixed (float* start = frames) SDL_PutAudioStreamData(stream, (nint)start, missing);
         double now = clock.Elapsed.TotalSeconds;
         until = Math.Max(until, now) + .99 * frames.Length / 2 / Rate;      // no card's clock is further from the machine's
-        if (until > now + 1) Thread.Sleep(10);                              // a card that only pretends never waits by itself
+        if (until <= now + 1) return;
+        isPretended = true;
+        Thread.Sleep(10);                                                   // such a card never waits by itself
     }
 
     public void Dispose()
@@ -55,7 +58,7 @@ public sealed unsafe class Speakers : IDisposable
         Sound.Output = null;
         over.Set();
         opening.Wait();
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        if (!isPretended) SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);  // else the thread sleeps with the lock, and closing would wait for minutes
     }
 
     // ---------------------------------------------------------------- the system's own words

@@ -169,6 +169,6 @@ public sealed unsafe partial class Window : IDisposable
     public void Dispose()
     {
         Gl.Finish();
-        SDL_Quit();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);            // the sound ends by itself
     }
 }
