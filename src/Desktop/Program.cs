@@ -1,4 +1,5 @@
 // plinkfield [--data DIR] [--on WORD,...]: the game, where it keeps what the player has reached, and what is open beside the levels.
+using System.Diagnostics;
 using Desktop;
 using Engine;
 using vettle;
@@ -31,6 +32,7 @@ try
     Loop.Run(window);
     window.Hide();
     App.End();
+    _ = Task.Delay(5000).ContinueWith(static _ => Process.GetCurrentProcess().Kill());      // all is saved, and no driver that hangs keeps the program
     return 0;
 }
 catch (Exception e) when (e is IOException or InvalidDataException)
