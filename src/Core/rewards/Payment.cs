@@ -8,9 +8,6 @@ public static class Payment
     /// <summary>How many times the coins a spot makes of a medal's, and of those of a timed level or a parachute.</summary>
     public const int MedalWithSpot = 2, CoinsWithSpot = 4;
 
-    /// <summary>The points of an ordinary one.</summary>
-    public const int Hit = 10;
-
     const int GoldTalent = 5;
 
     /// <summary>What a battle has brought, before items and draws multiply it.</summary>
@@ -28,9 +25,6 @@ public static class Payment
             _ => 0,
         };
     }
-
-    /// <summary>A prize is worth what so many gold medals pay.</summary>
-    public static int OfPrize(float medals) => (int)medals;
 
     /// <summary>What the targets of a timed level have paid.</summary>
     public static int OfTargets(PlayerShootParam result) =>
