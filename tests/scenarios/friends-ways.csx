@@ -7,18 +7,16 @@ using vettle;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 
-// The first friend is met before the next level's card comes. A hand points at her until he has been there.
+// The first friend is met after level 3. A hand points at her until he has been there.
 foreach (bool isNew in new[] { true, false })
 {
     Core.Player.maxlevel = Openings.Friends;
     Won(Openings.Friends);
     Home();
     Step(2.5);
-    Expect(World.FindAny<EnterViewPanelForUseItem>() == null == isNew, $"the next level {(isNew ? "waits" : "is offered")}");
+    Expect(World.FindAny<EnterViewPanelForUseItem>() != null, "the next level is offered");
     Expect(Find("BtnMate/hand") != null == isNew, $"a hand {(isNew ? "points at her" : "has pointed at her before")}");
     if (!isNew) continue;
-    SeePrizes();
-    WaitForCard();
     Key("Escape");
     Step(.5);
     Tap("BtnMate");

@@ -36,7 +36,7 @@ foreach (var (level, weapon) in new[] { (25, 16), (38, 2) })
 const int Lighthouse = 22, Comet = 34;
 save.SetWeaponInStock(Lighthouse);
 save.SetWeaponInStock(Comet);
-save.SetDollars(90_000, "a script");
+save.SetDollars(100_000, "a script");
 Key("Escape");
 Step(1);
 World.FindAny<GameView>()!.Uncover(false);      // as after a level
@@ -47,7 +47,7 @@ SuggestToBuyInfo.ExhibitionPurchasable(() => isPaid = true);
 Expect(World.FindAny<RewardWeaponPanel>()!.card.weaponName.Text == "Lighthouse", "the other one is offered");
 Answer("btn");
 Answer("btnGet");
-Expect(isPaid && save.IsWeaponOwn(Lighthouse) && save.dollars == 90_000 - TableData.Now.GetWeaponByid(Lighthouse)!.price, "he has paid it, and the path can show his purse");
+Expect(isPaid && save.IsWeaponOwn(Lighthouse) && save.dollars == 100_000 - TableData.Now.GetWeaponByid(Lighthouse)!.price, "he has paid it, and the path can show his purse");
 SuggestToBuyInfo.ExhibitionPurchasable(static () => { });
 Expect(World.FindAny<RewardWeaponPanel>() == null, "nobody is asked twice");
 

@@ -10,8 +10,6 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 MedalsComeFirst();
 Core.Player.maxlevel = 4;
-UIManager.GiveFirstClothes();                   // he knows her already
-UIManager.UIGetItems.Clear();
 
 foreach (var (level, medal, isNew, why) in new[]
 {
@@ -43,7 +41,7 @@ Step(9);
 Expect(Card(16) && !LoadingView.IsUp, "the card waits for PLAY");
 
 // No card comes behind something else that he has opened meanwhile, and none after the way back.
-foreach (string other in new[] { "a level", "BtnWeapon", "btnSetting", "treasure/box1", "Escape", "BtnHome" })
+foreach (string other in new[] { "a level", "BtnWeapon", "btnSetting", "treasure/box3", "Escape", "BtnHome" })
 {
     Path(14);
     WaitForWayOn();

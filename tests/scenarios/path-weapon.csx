@@ -1,5 +1,6 @@
 // Level 10 brings a rifle, and whoever goes on has it in his hands, whatever he has used until now. What he has paid for the one before stays there.
 #load "../won.csx"
+#load "../map.csx"
 using QV.Data;
 using QVCore;
 using vettle;
@@ -34,7 +35,9 @@ foreach (var (used, key) in new[] { (Own, "Enter"), (Own, "Escape"), (Strong, "E
 }
 
 // One that he would have to pay can be tried.
-Until(() => World.FindAny<LevelCard>() != null, 3);
+Home();
+SeePrizes();
+WaitForCard();
 World.FindAny<LevelCard>()!.CloseSelf();
 player.SetWeaponInStock(gift);
 player.SetWeaponInUse(Own);

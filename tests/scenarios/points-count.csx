@@ -33,6 +33,7 @@ LeaveRace();
 Until(() => Find("btnDungon/btn") is { } door && Pointer.Obstacle(door) == null, 5);
 Tap("btnDungon/btn");
 Rest();
+save.SetDungonUsedWeapon(Global.WeaponType.Riflt, Fox);
 Tap(World.Roots.SelectMany(static r => r.GetAll<DungonCellController>())
     .First(static c => c.GetCell is { state: DungonManager.DungonCellState.Select, dungonType: DungonManager.DungonType.Sniper }).openBtn.Node);
 Step(.6);

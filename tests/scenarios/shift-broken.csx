@@ -50,7 +50,7 @@ Expect(errors.Count == 6, "each fault is told once");
 
 var guns = tables.Weapon.Where(w => w.weaponType == (int)Global.WeaponType.Machinegun).Select(w => w.id).ToHashSet();
 Expect(guns.Count == 3 && UIManager.GetLuckyDrawList().TrueForAll(w => !guns.Contains(w.id)), "no draw brings a gun");
-Expect(!Player.instance.weapons.Keys.Any(guns.Contains), "and the workshop knows none");
+Expect(!guns.Any(Player.instance.IsWeaponOwn), "and he owns none");
 
 // A night without a single room is over at once.
 Step(2);

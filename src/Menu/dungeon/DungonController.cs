@@ -23,7 +23,8 @@ public sealed partial class DungonController : Component, IMenuScreen
     public Node talent = null!;                 // a sign for each one that he has
 
     readonly Dictionary<int, DungonCellController> cellDict = [];
-    int shownTime = -1;
+    int shownTime = -1, shownPoints = -1;
+    bool canSpin;                               // the talents' wheel, with the points that he has
     float cloudTransheight;
     bool isMoving;                              // the pin is on its way
     Node? panel;                                // the card of a disc; there is one at a time
@@ -166,7 +167,8 @@ public sealed partial class DungonController : Component, IMenuScreen
         float beyond = End - cellParent.At.Y;
         float cloud = cloudTransheight + Math.Clamp(beyond, 0, CloudGrows);
         if (cloudTrans.Height != cloud) cloudTrans.Height = cloud;
-        btnTalent.Node.Shown = !isCovered && Talents.CanPay;            // as soon as he has the points for a spin
+        if (Player.GetTalentPoint() is var points && points != shownPoints) (shownPoints, canSpin) = (points, Talents.CanPay);
+        btnTalent.Node.Shown = !isCovered && canSpin;
         int left = TimeLeft;
         if (left == shownTime || passLvPanel.Shown) return;
         shownTime = left;

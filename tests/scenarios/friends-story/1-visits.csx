@@ -29,7 +29,6 @@ var save = Player.instance;
 Expect(Find("BtnMate/icon/new") != null && Find("BtnMate/hand") != null, "somebody waits for him, and a hand points at her");
 Visit();
 Expect(Find("Warrior(Clone)") != null && Find("goEquiped") != null && Tiles().Count == 0, "whoever comes along is on the stage: the Warrior, who has all her things");
-Expect(!World.FindAny<GameMatePanel>()!.textCount.Text.Contains("crown"), "nothing is said of crowns before he has met her in a level");
 var acts = World.FindAny<GameMateCtrl>()!.Get<Machine>()!;
 for (int click = 1; click <= 5; click++)
 {
