@@ -3,7 +3,7 @@ using QV.Data;
 using QVCore;
 using vettle;
 
-/// <summary>Closes a level that was lost: it costs a heart, and offers another try while there is one left.</summary>
+/// <summary>Closes a level that was lost: shows the heart that it has cost, and offers another try while there is one left.</summary>
 public sealed class FailPanel : Component
 {
     const float HeartGoes = .6f;
@@ -29,7 +29,11 @@ public sealed class FailPanel : Component
         Core.Sound.Play("fanfare_fail");
         Core.Sound.PlayBGM(QV.Sound.SoundEnum.BGM_LOBBY);
         if (ContrastTest.IsOpenRanking) Spare(heartPoint);
-        else if (!LoseHeart()) Spare(btnRePlay.Node);
+        else
+        {
+            BreakLast(mTrans);
+            if (PhysicalContrl.physicalVaule == 0) Spare(btnRePlay.Node);
+        }
 
         btnRePlay.Clicked += () => Once(() =>
         {
@@ -56,18 +60,12 @@ public sealed class FailPanel : Component
         if (heartPoint.Shown && PhysicalContrl.SecondsLeft is var left && left != wait) (wait, note.Text) = (left, PhysicalContrl.Told);
     }
 
-    /// <summary>Takes the last heart before the player's eyes. Tells whether one is left.</summary>
-    bool LoseHeart()
+    /// <summary>Shows all hearts that the player had before his try, and breaks the one that it has cost.</summary>
+    public static void BreakLast(Node hearts)
     {
-        Break(mTrans, PhysicalContrl.physicalVaule);
-        return PhysicalContrl.Lose();
-    }
-
-    /// <summary>Shows all hearts that the player had, and breaks the last of them.</summary>
-    public static void Break(Node hearts, int had)
-    {
+        int had = Math.Min(PhysicalContrl.physicalVaule + 1, Global.physicalStandard);
         for (int i = had; i < hearts.Children.Count; i++) hearts.Children[i].Find("whole")!.Shown = false;
-        if (had > 0) Tween.After(HeartGoes, () =>
+        Tween.After(HeartGoes, () =>
         {
             hearts.Children[had - 1].Get<ClipPlayer>()!.Play("PhysiclHeartAni");
             Core.Sound.Play("SE_HEART_BROKEN");

@@ -39,7 +39,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
         if (!isWin)
         {
             Tween.After(FailComes, () => goFail.Shown = true, Node);
-            FailPanel.Break(hearts, Math.Min(PhysicalContrl.physicalVaule + 1, Global.physicalStandard));
+            FailPanel.BreakLast(hearts);
             return;
         }
         GMSExt.OnRankingSuccess(Player.instance.RankActRound, Player.instance.RankingLv);

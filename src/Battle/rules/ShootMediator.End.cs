@@ -53,6 +53,7 @@ public sealed partial class ShootMediator
         {
             result.goldItemRate = phase == ShootPhase.Fail ? 0 : RewardRandomInfo.TakeFactor(challenge.ID, useGoldItemRate);
             Save(result, gameType, CurPlayer.levelItemIDList ?? []);
+            if (phase == ShootPhase.Fail && !ContrastTest.IsOpenRanking) PhysicalContrl.Lose();
         });
         UIManager.ChosenItems.Clear();
         playerProxy.forBGPhase = phase;
