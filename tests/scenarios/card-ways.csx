@@ -83,8 +83,10 @@ Open(21);
 Tap("btnPlay");
 Step(.6);
 Tap("m_closeButton");
-Step(.8);
-Expect(World.FindAny<EnterViewPanelForUseItem>() != null, "the cross leads back to a card");
+float closed = Time.Now;
+Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 1);
+Expect(Math.Abs(Time.Now - closed - .8f) < .05f, $"the cross leads back to a card, after {Time.Now - closed:0.00} s");
+Step(.5);
 Tap(Find("itemUseList")!.Children[0]);
 Step(.3);
 Tap("btnPlay");
@@ -131,7 +133,7 @@ Ad("earned");
 Tap("btnAD");
 Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 16);
 Step(.5);
-Expect(Find("btnPlay")!.Position.Y == place, "PLAY stays where it was while the machine unfolds");
+Expect(Find("btnPlay")!.Position.Y == place, "PLAY stays where it was while the machine runs");
 
 void ComesBack()
 {

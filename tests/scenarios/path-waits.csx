@@ -40,18 +40,20 @@ foreach (var (level, medal, isNew, why) in new[]
 Step(9);
 Expect(Card(16) && !LoadingView.IsUp, "the card waits for PLAY");
 
-// No card comes behind something else that he has opened meanwhile, and none after the way back.
-foreach (string other in new[] { "a level", "BtnWeapon", "btnSetting", "treasure/box3", "Escape", "BtnHome" })
+// No card comes behind something else that he has opened meanwhile. A level or a tab that is still locked is nothing else.
+foreach (string other in new[] { "a level", "a later level", "a locked tab", "BtnWeapon", "btnSetting", "treasure/box3", "Escape" })
 {
-    Path(14);
+    int level = other == "a locked tab" ? 2 : 14;
+    Path(level);
     WaitForWayOn();
-    Tap(other == "BtnHome" ? other : "BtnNext");
+    Tap("BtnNext");
     Expect(IsGone(within: .5), "the path is left");
     Step(1);
     if (other == "Escape") Key(other);
-    else if (other != "BtnHome") Tap(other == "a level" ? CellOf(12).Node : Find(other)!);
+    else Tap(other switch { "a level" => CellOf(12).Node, "a later level" => CellOf(16).Node, "a locked tab" => Find("BtnMate")!, _ => Find(other)! });
     Step(3);
-    Expect(other == "a level" ? Card(12) : World.FindAny<LevelCard>() == null, $"{other} is what he has chosen");
+    if (other is "a later level" or "a locked tab") Expect(Card(level + 1), $"{other} doesn't keep the card away");
+    else Expect(other == "a level" ? Card(12) : World.FindAny<LevelCard>() == null, $"{other} is what he has chosen");
     if (other != "Escape") continue;
     Key(other);                                 // the game asked whether he leaves
     Step(.5);

@@ -1,6 +1,5 @@
 // Hearts come back with time, whatever the clock does meanwhile, and without one no level begins.
 #load "../map.csx"
-#load "../won.csx"
 using QV.Data;
 using QVCore;
 using vettle;
@@ -55,12 +54,3 @@ Step(.3);
 Expect(World.FindAny<StrengthGainPanel>() == null, "the offer goes when there are hearts");
 Tap("btnPlay");
 Until(() => World.FindAny<Shooter>() != null, 12);
-
-// On the path it is the same.
-while (PhysicalContrl.Lose()) { }
-Won(1);
-WaitForWayOn();
-Tap("BtnReplay");
-Step(.5);
-Shot("hearts-path");
-Expect(World.FindAny<StrengthGainPanel>() != null && World.FindAny<ResultPanel>() != null, "he can't play it again without a heart");

@@ -34,5 +34,10 @@ public sealed class CrownSettlementPanel : SettlePanel
     // ---------------------------------------------------------------- what the clip calls
 
     public void PlayFanfare() => Core.Sound.Play("fanfare_crown");
-    public void PlayFX() => fx.Shown = true;
+
+    public void PlayFX()
+    {
+        fx.Shown = true;
+        CountShots();
+    }
 }

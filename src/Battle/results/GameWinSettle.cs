@@ -66,7 +66,12 @@ public sealed class GameWinSettle : SettlePanel
         fx.Shown = medals >= 3;
     }
 
-    public void PlayFigureAni() => CountCoins(medals switch { 1 => .14f, 2 => .78f, _ => .87f });
+
+    public void PlayFigureAni()
+    {
+        CountCoins(medals switch { 1 => .14f, 2 => .78f, _ => .87f });
+        CountShots();
+    }
 
     void Burst(Node star, int medal)
     {

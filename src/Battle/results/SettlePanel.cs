@@ -110,11 +110,15 @@ public abstract class SettlePanel : Component
         m_aDButton.Node.Pop();
     }
 
-    /// <summary>Counts the coins up, and the shots that are left down.</summary>
     protected void CountCoins(float seconds)
     {
         Core.Sound.Play("coins");
         Coins.CountTo(0, coins, seconds, Things.Gain);
+    }
+
+    /// <summary>The shots that are left are counted down.</summary>
+    protected void CountShots()
+    {
         var count = saved.Find("count")!.Get<Label>()!;
         if (left > 0) Tween.Number(left, 0, CountsDown, shots => count.Text = $"x{(int)shots}", Node);
     }

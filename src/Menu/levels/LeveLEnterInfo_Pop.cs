@@ -5,6 +5,8 @@ using vettle;
 /// <summary>Warns of a level that asks for more than the weapon in use can do. The player makes it better, plays anyway, or goes back to the card.</summary>
 public sealed class LeveLEnterInfo_Pop : Component
 {
+    const float CardComes = .66f;               // when this panel has gone
+
     public Image weapon = null!;
     public Label m_attributeValue = null!, why = null!;
     public Button m_updateButton = null!, m_enterButton = null!, m_closeButton = null!;
@@ -17,8 +19,12 @@ public sealed class LeveLEnterInfo_Pop : Component
         if (TableData.Now.GetWeaponByid(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon)) is { } mine)
             (panel.weapon.Sprite, points) = (mine.Picture, RewardRandomInfo.PointsAtStart(mine, level.ID));
         (panel.m_attributeValue.Text, panel.why.Text) = ($"{points}/{wanted}", Words.Of("{0} more points would help", wanted - points));
-        panel.m_closeButton.Clicked += () => panel.Leave(back);
-        panel.m_enterButton.Clicked += enter;
+        panel.m_closeButton.Clicked += () => panel.Leave(() => UIManager.cor = Delay.Call(CardComes, back));
+        panel.m_enterButton.Clicked += () =>
+        {
+            GMSExt.LogClickNoUpStartButton(level.ID);
+            enter();
+        };
         panel.m_updateButton.Clicked += () =>
         {
             UIBookMarkPanel.Current?.OnClickBtnWeapon(level.fittedWeapon, back);

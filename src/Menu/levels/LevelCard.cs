@@ -109,16 +109,13 @@ public abstract class LevelCard : Component
         Fit();
     }
 
-    /// <summary>
-    /// The panel is as high as its rows. PLAY lies where it lay on the last card, unless this one needs more room, and stays there while the prize
-    /// unfolds.
-    /// </summary>
+    /// <summary>The panel is as high as its rows. PLAY lies where it lay on the last card, unless this one needs more room.</summary>
     void Fit()
     {
         facts.Now();
         rows.Now();
         float height = rows.Node.Rect!.Height + Frame;
-        ends = MathF.Max(ends, Highest + height + (Prize.Node.Shown ? Prize.Grows : 0));
+        ends = MathF.Max(ends, Highest + height);
         bg.Height = height;
         bg.At = bg.At with { Y = height - ends };
         btnPlay.Node.Rect!.At = btnPlay.Node.Rect.At with { Y = -ends - Below };
@@ -172,7 +169,6 @@ public abstract class LevelCard : Component
         if (hasBegun) return;
         btnPlay.Usable = btnClose.Usable = !btnAD.IsWaiting && !Prize.IsRunning;
         btnAD.Node.Shown &= !Prize.IsRunning && Prize.Won == 0;         // the prize's name comes there
-        if (Prize.IsRunning) Fit();                     // it may grow for that
         if (Prize.Won == known) return;
         known = Prize.Won;
         if (!btnPlay.Node.Shown) btnPlay.Node.Pop();
@@ -201,7 +197,7 @@ public abstract class LevelCard : Component
         ShootView.IsOpenWindEnter = false;
         hasBegun = true;
         if (this.Exists()) btnPlay.Usable = btnClose.Usable = false;
-        if (ID > getAwardLevel && Prize.Won != 0) worker(level);         // he has just seen a spot
+        if (Prize.Won != 0) worker(level);      // nothing interrupts who has just spun
         else AdManager.instance.TryPlayInterstitialAd(() => worker(level), InterstitialAdType.LEVEL_BEGIN);
         Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Battle);
     }

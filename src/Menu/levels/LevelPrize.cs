@@ -12,8 +12,6 @@ public abstract class LevelPrize : Component
     public int Won { get; protected set; }
     /// <summary>The weapon that was won.</summary>
     public virtual int Lent => 0;
-    /// <summary>The height that it still needs for its show.</summary>
-    public virtual float Grows => 0;
     /// <summary>What its button says when it costs nothing.</summary>
     public abstract string Free { get; }
     /// <summary>What the card says as long as it is closed.</summary>

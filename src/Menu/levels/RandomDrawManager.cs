@@ -12,37 +12,28 @@ public sealed class RandomDrawManager : LevelPrize
     const int Prize = 3, Cells = 7, Rounds = 3; // the place of the prize, and how often the strip passes it
     const float First = 1;                      // the place in the frame at first
     const float Apart = 168, Large = 1.1f, Small = .8f, Largest = 1.3f;
-    const float Runs = 2, Brakes = 1.3f, Tips = .3f, Stands = Runs + Brakes + Tips, Rests = .3f, Early = .55f;
-    const float Folded = 158, Unfolds = .3f;  // the panel's height, and seconds
+    const float Runs = 2, Brakes = 1.3f, Tips = .3f, Stands = Runs + Brakes + Tips, Rests = .5f, Early = .55f;
     const float Lands = .3f;
     const float Blinks = .4f, BlinksQuickly = .12f;
 
     public List<RewardItemRollCtrl> rewardRollList = [];
     public Group litA = null!, litB = null!;    // the lamps take turns
-    public Node light = null!, frame = null!, prizeName = null!, machine = null!;
+    public Node light = null!, frame = null!, prizeName = null!;
 
     RewardRandomInfo.Draw draw;
     int level;
     float blinkedAt;
 
     public override int Lent => RewardRandomInfo.IsCoins(Won) ? 0 : Won;
-    public override float Grows => machine.Rect!.Height - Node.Rect!.Height;
     public override string Free => Words.Of("FREE SPIN");
     public override string Locked => Words.Of("Level {0}: spin for a better weapon", Opens);
 
-    bool HasWeapon => !RewardRandomInfo.IsCoins(draw.Display) || !RewardRandomInfo.IsCoins(draw.Reward);
-
-    /// <summary>Prepares the draw of a level. Who knows the machine sees no more than its button until it runs: a card says little at once.</summary>
+    /// <summary>Prepares the draw of a level.</summary>
     public void SetExhibitionInfo(int challengeID)
     {
         var row = TableData.Now.GetLevelByID(challengeID)!;
         Fill(row, RewardRandomInfo.Prepare(row));
         Place(First);
-        if (challengeID > Opens)
-        {
-            (machine.Shown, Node.Rect!.Height) = (false, Folded);
-            heading.Text = Words.Of(HasWeapon ? "A better weapon? More coins?" : "More coins?");
-        }
     }
 
     /// <summary>Shows what a level's draw has won already, in place of another one.</summary>
@@ -81,13 +72,12 @@ public sealed class RandomDrawManager : LevelPrize
         (litA.Alpha, litB.Alpha) = (litB.Alpha, litA.Alpha);
     }
 
-    /// <summary>Runs. The prize is the player's as soon as the strip stands.</summary>
+    /// <summary>Runs. The prize is the player's as soon as he has seen where the strip stands.</summary>
     public override void PlayRandomAni()
     {
         IsRunning = true;
         (go_Hand.Shown, prizeName.Shown, prizeName.Get<Label>()!.Text) = (false, true, "");
         heading.Text = Words.Of("Good luck!");
-        if (!machine.Shown) Tween.Number(Folded, machine.Rect!.Height, Unfolds, height => Node.Rect!.Height = height, Node).Then(() => machine.Shown = true);
         Core.Sound.Play("SE_ROLL", loop: true);
         Tween.After(Runs, () =>
         {
@@ -97,11 +87,11 @@ public sealed class RandomDrawManager : LevelPrize
         Tween.Number(0, Stands, Stands, time => Place(At(time, Prize + Rounds * Cells)), Node).Then(() =>
         {
             QV.Sound.SoundManager.Stop("SE_ROLL_STOP");
-            RewardRandomInfo.SetRewardID(level, draw.Reward);
-            RewardRandomInfo.RandomCount++;
             Tween.After(Rests, () =>
             {
                 Core.Sound.Play("SE_PITH_ON");
+                RewardRandomInfo.SetRewardID(level, draw.Reward);
+                RewardRandomInfo.RandomCount++;
                 Show();
             }, Node);
         });

@@ -111,8 +111,8 @@ public sealed class ChallengeItem : Component, ILevelCell
 
     void OnClick()
     {
-        UIManager.CancelCurrCoroutine();
         if (!mayPlay) return;
+        UIManager.CancelCurrCoroutine();
         ToEvaluate.Before(id, this);
     }
 

@@ -7,7 +7,7 @@ using vettle.data;
 /// <summary>The menu around the map: brings the map, pays out the last level, and shows what the player has won.</summary>
 public sealed class GameView : Component, IMenuScreen
 {
-    const float Forgets = .1f;
+    const float Forgets = .1f, MapIsSeen = .3f;
 
     public GameBGView bGView = null!;
     public Node Plugin = null!;                 // the map goes here
@@ -72,7 +72,7 @@ public sealed class GameView : Component, IMenuScreen
         if (played < 0) return;
         Tween.After(Forgets, static () => Global.currLevel = 0, Node);
         if (!UIManager.HasTempCurrency) return;
-        if (challengeView?.CellOf(played) is { } cell) currencyAniCtrl.PlayCurrencyAni(cell.startPos.Position);
+        if (challengeView?.CellOf(played) is { } cell) currencyAniCtrl.PlayCurrencyAni(cell.startPos.Position, MapIsSeen);
         else bGView.Collect();
     }
 

@@ -77,6 +77,7 @@ public sealed class BattleResultPanel : ResultPanel
     void ShowWeapon(int weapon, int level)
     {
         if (Player.instance.IsWeaponOwn(weapon) || Resources.Load<Node>($"Weapon/RewardWeapon/{weapon}")?.Instantiate(curWeapon) is null) return;
+        glow.Shown = true;
         var scale = curWeapon.LocalScale;
         curWeapon.LocalScale = new(.001f);
         comes.Text = Words.Of("Yours after level {0}", level);
@@ -90,7 +91,7 @@ public sealed class BattleResultPanel : ResultPanel
     void PutLightBehind(Node prize)
     {
         foreach (var light in (ReadOnlySpan<Node>)[rays, glow]) light.Position = new(prize.Position.X, prize.Position.Y + .86f, light.Position.Z);
-        glow.Rect!.Size = new(300, 260);
+        (glow.Rect!.Size, glow.Shown) = (new(300, 260), true);
     }
 
     Vector3 PlaceOfPin(int step)
@@ -132,7 +133,7 @@ public sealed class BattleResultPanel : ResultPanel
     {
         if (prize == SettleRewardType.Weapon)
         {
-            comes.Node.Shown = false;
+            comes.Node.Shown = glow.Shown = false;
             return 0;
         }
         if (prize == SettleRewardType.Coin) return 0;           // the pin takes them

@@ -17,22 +17,15 @@ public abstract partial class ResultPanel
         HandedOut?.Invoke(SetCurrency);
         curWeapon.Shown = true;
         BtnNext.Clicked = BtnChallenge.Clicked = EnterLevelOnClick;
-        BtnHome.Clicked = () => Leave(home);
-        BtnHome.Usable = true;
-        if (BtnReward.Clicked == null && RewardPath.HasParachute(CurrLevel)) DropParachute();
-        if (IsPayday)                           // it can't be played again
-        {
-            BtnChallenge.Node.Pop();
-            return;
-        }
         BtnReplay.Clicked = () =>
         {
-            if (!StrengthGainPanel.MayEnter()) return;
             GMSExt.LogLevelReplay(CurrLevel);
             Leave(replay);
         };
-        BtnNext.Node.Pop();
-        BtnReplay.Node.Pop();
+        BtnHome?.Clicked = () => Leave(home);
+        BtnHome?.Usable = true;
+        foreach (var way in (ReadOnlySpan<Button>)(IsPayday ? [BtnChallenge] : [BtnNext, BtnReplay])) way.Node.Pop();         // a payday can't be played again
+        if (BtnReward.Clicked == null && RewardPath.HasParachute(CurrLevel)) DropParachute();
     }
 
     /// <summary>A present sinks in. Until it is taken, keys open it and lead nowhere else.</summary>
@@ -72,7 +65,8 @@ public abstract partial class ResultPanel
     /// <summary>Once, however often somebody presses.</summary>
     void Leave(Action then)
     {
-        BtnNext.Usable = BtnReplay.Usable = BtnChallenge.Usable = BtnHome.Usable = false;
+        BtnNext.Usable = BtnReplay.Usable = BtnChallenge.Usable = false;
+        BtnHome?.Usable = false;
         Get<Entrance>()!.Close(then);
     }
 }

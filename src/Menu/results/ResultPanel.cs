@@ -17,7 +17,8 @@ public abstract partial class ResultPanel : Component
     public Label wakes = null!;                 // what keys are for
     public Node Keys = null!, KeyImg = null!, burst = null!, Arrows = null!, asleep = null!, awake = null!;
     public Node curWeapon = null!;              // hangs before the panel, and must go while another screen lies over that
-    public Button BtnNext = null!, BtnReplay = null!, BtnChallenge = null!, BtnReward = null!, BtnHome = null!;
+    public Button BtnNext = null!, BtnReplay = null!, BtnChallenge = null!, BtnReward = null!;
+    public Button? BtnHome;                     // of the older face
 
     Action next = null!, replay = null!, home = null!;
     Queue<int> forSale = new();                 // weapons that the first win of the level has brought
@@ -50,7 +51,8 @@ public abstract partial class ResultPanel : Component
         keys = Player.instance.Keys - (dropKey ? 1 : 0);
         UpdateKeyUI();
         Keys.Parent!.Shown = wakes.Node.Shown = MaxLevel >= Openings.Keys;      // before that nobody knows what they are
-        BtnNext.Node.Shown = BtnReplay.Node.Shown = BtnChallenge.Node.Shown = BtnReward.Node.Shown = BtnHome.Usable = false;
+        BtnNext.Node.Shown = BtnReplay.Node.Shown = BtnChallenge.Node.Shown = BtnReward.Node.Shown = false;
+        BtnHome?.Usable = false;
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
     }
 

@@ -8,7 +8,7 @@ using vettle;
 /// </summary>
 public sealed class CurrencyAniCtrl : Component
 {
-    const float Rests = .1f, Flies = .5f, Next = .04f, Counts = .4f;
+    const float Rests = .2f, Flies = .6f, Next = .1f, Counts = .5f;
 
     public List<Node> mCoins = [], mDiamonds = [];
     public Node mTransCoin = null!;             // where coins fly to
@@ -32,8 +32,8 @@ public sealed class CurrencyAniCtrl : Component
 
     public float GetAniLength() => ani["CurrencyPopupAni"]?.Length ?? 0;
 
-    /// <summary>Pays out from a point of the screen.</summary>
-    public void PlayCurrencyAni(Vector3 pos)
+    /// <summary>Pays out, and shows it after a while: from a point of the screen.</summary>
+    public void PlayCurrencyAni(Vector3 pos, float after = 0)
     {
         var player = Player.instance;
         var (coins, diamonds) = (player.dollars, player.diamonds);
@@ -41,14 +41,15 @@ public sealed class CurrencyAniCtrl : Component
         var (tempCoins, tempDiamonds) = (player.dollars - coins, player.diamonds - diamonds);
         (trans_Coin.Shown, trans_Diamond.Shown) = (tempCoins > 0, tempDiamonds > 0);
         for (int i = 0; i < mCoins.Count; i++) (mCoins[i].LocalPosition, mCoins[i].LocalScale, mCoins[i].Shown) = (places[i], Vector3.One, true);
-        Tween.After(Rests, () =>
+        after += Rests;
+        Tween.After(after, () =>
         {
             (go.Position, go.Shown) = (pos, true);
             ani.Play(tempCoins == 0 ? "CurrencyPopupDiamondAni" : tempDiamonds == 0 ? "CurrencyPopupMoneyAni" : "CurrencyPopupAni");
             Core.Sound.Play("SE_OPEN_BOX");
         }, Node);
-        Tween.After(Rests + GetAniLength(), () => OnFlyCurrency(tempCoins, tempDiamonds), Node);
-        Tween.After(Rests + GetAniLength() + Flies, () =>
+        Tween.After(after + GetAniLength(), () => OnFlyCurrency(tempCoins, tempDiamonds), Node);
+        Tween.After(after + GetAniLength() + Flies, () =>
         {
             if (tempCoins > 0) coinsTxt.CountTo(coins, coins + tempCoins, Counts, Form);
             if (tempDiamonds > 0) diamondsTxt?.CountTo(diamonds, diamonds + tempDiamonds, Counts);

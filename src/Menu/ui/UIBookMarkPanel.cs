@@ -211,7 +211,6 @@ public sealed class UIBookMarkPanel : Component
     bool IsLocked(UIBtnType type, string tip)
     {
         if (IsOpen(type)) return false;
-        UIManager.CancelCurrCoroutine();
         AlertTips.ShowTips(tip);
         if (UIBtnDic.TryGetValue(type, out var button)) button.Find("lock")!.Bump();
         return true;
