@@ -79,9 +79,7 @@ public static class Things
     public static bool ShowNextFor(this Label label, ICollection<int> clothes)
     {
         if (TreaseureManager.NextFor(clothes) is not var (treasure, box)) return false;
-        if (TreaseureManager.NextFriend is { } first && !first.equipments.Exists(clothes.Contains))
-            (label.Text, label.Icon) = (Words.Of("{0} comes first", first.givenName), PictureOf(first.iconName));
-        else if (!TreaseureManager.IsThere) (label.Text, label.Icon) = (Words.Of("Boxes after level {0}", Openings.Treasures), null);
+        if (!TreaseureManager.IsThere) (label.Text, label.Icon) = (Words.Of("Boxes after level {0}", Openings.Treasures), null);
         else if (!clothes.Contains(treasure.gunID)) (label.Text, label.Icon) = (Words.Of("{0} comes first", TreaseureManager.PrizeOf(treasure, box).Name), null);
         else (label.Text, label.Icon) = (treasure.Counted(box), SignOf(treasure));
         return true;

@@ -33,14 +33,13 @@ public sealed class EquipmentOriginInfo : Component
         int count = Player.instance.GetEquipmentFragments(id);
         Core.Sound.Play("UI_TURN_OUT");
         equipmentName.Text = Global.GetLanguage(piece.name);
-        mSlider.Node.Shown = count > 0 && count < piece.maxFragmentCount;
         (text_cur.Text, text_all.Text) = ($"{count}", $"/{piece.maxFragmentCount}");
         mSlider.Value = (float)count / piece.maxFragmentCount;
         descriptionText.Text = Global.GetLanguage(piece.originDescription);
         whole.Shown = count >= piece.maxFragmentCount;
         var next = counted.Node.Parent!;
         next.Shown = !whole.Shown && counted.ShowNextFor([id]);
-        descriptionText.Node.Shown = !whole.Shown && (RewardPath.IsKnown || !next.Shown);
+        descriptionText.Node.Shown = !whole.Shown;
         next.Find("piece")!.Get<Image>()!.Sprite = icon.Sprite = Things.PictureOf(piece.iconName);
         Node.Shown = true;
     }

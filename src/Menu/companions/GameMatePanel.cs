@@ -23,7 +23,6 @@ public sealed class GameMatePanel : Component, IMenuScreen
     public Node goEquiped = null!;
     public Button coming = null!;               // beside it: who gets what next, and a way to her
     public Node next = null!, anywhere = null!;             // what to play for, and what is said when nothing is sure to bring it
-    public Label first = null!;                 // another friend gets hers before that
     public Label givenName = null!, textCount = null!, textGolds = null!, textTalentPoint = null!;
     public Image sign = null!;
     public Node closed = null!;                   // on it, until she has everything
@@ -183,23 +182,22 @@ public sealed class GameMatePanel : Component, IMenuScreen
         bool isOwn = Player.MateState(curGameMate.ID) == MateState.MateOwn;
         int whole = isOwn ? pieces.Count : pieces.Count(static piece => Player.IsSeenWhole(piece.ID));
         if (!isOwn && whole == pieces.Count) feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
-        textCount.Text = $"({whole}/{pieces.Count}) {Global.GetLanguage(curGameMate.skillDescription)}";
+        string skill = Global.GetLanguage(curGameMate.skillDescription);
+        textCount.Text = pieces.Count == 0 ? skill : $"({whole}/{pieces.Count}) {skill}";
         textCount.Colour = isOwn ? own : missing;
         sign.Sprite = curGameMate.SkillSign;
         closed.Shown = !isOwn;
         bool comesAlong = curGameMate.ID == Player.CurMateSelect;
         (goLocked.Node.Shown, btnEquip.Node.Shown, goEquiped.Shown) = (whole < pieces.Count, isOwn && !comesAlong, isOwn && comesAlong);
         var due = TreaseureManager.NextFriend;
-        bool isHers = due == curGameMate;
-        first.Node.Shown = !isHers && first.ShowNextFor(curGameMate.equipments);
-        next.Shown = isHers && ShowNext(next, curGameMate);
-        anywhere.Shown = !first.Node.Shown && !next.Shown;
+        next.Shown = goLocked.Node.Shown && ShowNext(next, curGameMate);
+        anywhere.Shown = !next.Shown;
         coming.Node.Shown = due != null && ShowNext(coming.Node, due);
         if (coming.Node.Shown && coming.Node.Find("what")!.Get<Label>() is { } who) (who.Icon, who.Text) = (Things.PictureOf(due!.iconName), due.givenName);
         if (!next.Shown || TreaseureManager.NextFor(curGameMate.equipments) is not var (treasure, box)) return;
         var what = next.Find("what")!.Get<Label>()!;
         if (!TreaseureManager.IsThere) what.Text = Words.Of("Her clothes are inside");
-        else if (TreaseureManager.IsWaiting) what.Text = Words.Of("Open your boxes on the map");
+        else if (TreaseureManager.CountOf(treasure) >= TreaseureManager.CostOf(treasure, box)) what.Text = Words.Of("Open your boxes on the map");
         else if (!curGameMate.equipments.Contains(treasure.gunID)) what.Text = treasure.Counted(box);
         else if (RewardPath.IsKnown) what.Text = Words.Of("Prize boxes help, too");
     }

@@ -40,7 +40,6 @@ public sealed class MateEquipmentItem : Component
         curCount = Math.Min(curCount + Player.GetTempEquipmentFragments(mateEquipment.ID), all);
         Player.ReleaseTempFragments(mateEquipment.ID);
         textCur.Text = $"{curCount}";
-        textTrans.Shown = !imgCollectComplete.Shown;            // it is whole for who is his already
         tween?.Cancel();
         tween = Tween.To(mSlider, static s => s.Value, static (s, value) => s.Value = value, (float)curCount / all, Runs).Then(() =>
         {
@@ -55,7 +54,7 @@ public sealed class MateEquipmentItem : Component
         (textCur.Text, textAll.Text) = ($"{curCount}", $"/{mateEquipment.maxFragmentCount}");
         imgCollectComplete.Shown = isComplete;
         icon.Colour = isComplete ? Color.White : missing;
-        textTrans.Shown = !isComplete && curCount > 0;
+        textTrans.Shown = !isComplete;
         Messenger.Broadcast(MsgType.SET_MATE_EQUIPMENT, mateEquipment.ID, isComplete);
     }
 }
