@@ -23,7 +23,7 @@ public sealed class WeaponDefine
     public int grade, unlockLevel;                          // the level that brings it, if one does
     public float displayPrepareSpeed;                       // seconds until a rifle is up
     public int displayBulletSpeed;                          // of a rifle, in units a second; the shells of a shotgun
-    public int displayScopeFOV;                             // percent closer than the first rifle, or wider than the first shotgun; 0: nobody reads it
+    public int displayScopeFOV;                             // percent closer than the first rifle, or wider than the first shotgun
     public int weaponType, currentcyType;
     public int clipCapcity, orderNum;
     public int rewardFragmentCount, maxFragmentCount;       // fragments are rewards below the first number; the second makes it whole

@@ -23,17 +23,17 @@ public static class Things
     /// <summary>Shows what the row of a weapon tells besides its points. Rifles and shotguns have each their own facts.</summary>
     public static void ShowFacts(this Node facts, WeaponDefine weapon)
     {
-        bool isShotgun = weapon.weaponType == (int)Global.WeaponType.Shotgun;
-        Show("ready", "{0}s", weapon.displayPrepareSpeed, !isShotgun);
-        Show("speed", "{0}m/s", weapon.displayBulletSpeed, !isShotgun);
-        Show("zoom", "+{0}%", weapon.displayScopeFOV, !isShotgun);
-        Show("loaded", "{0}", weapon.displayBulletSpeed, isShotgun);
-        Show("spread", "+{0}%", weapon.displayScopeFOV, isShotgun);
+        var type = (Global.WeaponType)weapon.weaponType;
+        Show("ready", "{0}s", weapon.displayPrepareSpeed, Global.WeaponType.Riflt);
+        Show("speed", "{0}m/s", weapon.displayBulletSpeed, Global.WeaponType.Riflt);
+        Show("zoom", "+{0}%", weapon.displayScopeFOV, Global.WeaponType.Riflt);
+        Show("loaded", "{0}", weapon.displayBulletSpeed, Global.WeaponType.Shotgun);
+        Show("spread", "+{0}%", weapon.displayScopeFOV, Global.WeaponType.Shotgun);
 
-        void Show(string name, string pattern, float value, bool isIts)
+        void Show(string name, string pattern, float value, Global.WeaponType of)
         {
             var chip = facts.Find(name)!;
-            chip.Shown = isIts && value > 0;
+            chip.Shown = type == of;
             chip.Get<Label>()!.Text = Words.Of(pattern, value);
         }
     }

@@ -34,9 +34,9 @@ public sealed class EquipmentTests : FreshWorld
 
     [Theory]
     [InlineData(Global.WeaponType.Riflt, 3, 17, 43, "3s 17m/s +43%")]
-    [InlineData(Global.WeaponType.Riflt, .34f, 150, 0, "0.34s 150m/s")]
+    [InlineData(Global.WeaponType.Riflt, .34f, 150, 0, "0.34s 150m/s +0%")]
     [InlineData(Global.WeaponType.Shotgun, 3, 17, 43, "17 +43%")]
-    [InlineData(Global.WeaponType.Shotgun, 0, 2, 0, "2")]
+    [InlineData(Global.WeaponType.Machinegun, 3, 17, 43, "")]
     public void EachKindOfWeaponHasItsFacts(Global.WeaponType type, float ready, int speed, int scope, string read)
     {
         var facts = Resources.Load<Node>("UnPack/WeaponFacts")!.Instantiate();
