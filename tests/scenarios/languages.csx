@@ -40,7 +40,6 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
     var card = World.FindAny<WeaponLarge>()!;
     ReadIn(card.payable, tab, "888888 to go");
     ReadIn(card.brings, tab, "25 points closer to gold", "Level 388: start with 288 points");
-    ReadIn(card.coming, tab, "Save your coins: Crown Cracker comes after level 440, with up to 288 points", "Save your coins: Silver Heron comes after level 290, with up to 188 points");
     ReadIn(card.lockTips, tab, "Lv.440 Unlock");
 }
 foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGold", "btnNight", "btnRanking", "btnDungon/btn" })

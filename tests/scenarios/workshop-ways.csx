@@ -77,7 +77,7 @@ save.Improve(Wren);
 Expect(brings == $"{WeaponAttributeData.PowerOf(Wren) - points} points closer to gold", $"he reads what the step is good for: {brings}");
 while (save.CanImprove(Wren)) save.Improve(Wren);
 Card().UpdateShow();
-Expect(Card().coming is { Node.IsShown: true, Text: var coming } && coming.Contains("Red Fox"), "who has all steps reads what his coins are for");
+Expect(Find("m_updateAttribute") == null && Find("equipedObj")!.LocalPosition.X == 0, "with all steps its mark stands in the middle");
 
 // A maker takes what he wants.
 World.FindAny<WeaponLarge_DataInjection>()!.UnlockGun(0, 5);

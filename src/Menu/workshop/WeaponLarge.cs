@@ -20,7 +20,6 @@ public sealed class WeaponLarge : Component
     public Label why = null!;                   // says of another weapon how many points the one in use has
     public Label payable = null!;               // says how many coins are missing
     public Label brings = null!;                // on the button: what it is good for
-    public Label coming = null!;                // in its place: what he saves for when nothing is left to be paid
     public Node facts = null!;                  // in which ways this weapon differs from others, besides its points
     public Label grade = null!;                 // says what the disc is
     public Label pieces = null!;                // that he has of a weapon for shows
@@ -104,8 +103,6 @@ public sealed class WeaponLarge : Component
     static AttributeInfo StrengthOf(WeaponDefine weapon) =>
         Player.GetAttributeInfo(weapon.properties[0], Player.GetAttributeUpdateInfo(weapon.id, weapon.properties[0]));
 
-    static int BestOf(WeaponDefine weapon) => Player.GetAttributeInfo(weapon.properties[0], StrengthOf(weapon).maxLevel).value;
-
     void ShowAttribute(WeaponDefine weapon, bool isOwn)
     {
         if (weapon.properties.Count == 0) return;
@@ -117,7 +114,7 @@ public sealed class WeaponLarge : Component
         bool isInUse = Player.IsWeaponInUse(weapon.id);
         (why.Node.Shown, why.Text) = (!isInUse, Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
         int gains = next - (isOwn ? now.value : WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
-        brings.Text = gains > 0 ? Words.Of("{0} points closer to gold", gains) : "";
+        (brings.Node.Shown, brings.Text) = (gains > 0, Words.Of("{0} points closer to gold", gains));
         attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, height - (why.Node.Shown ? 0 : Line)));
         var parts = TableData.Now.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
@@ -167,18 +164,11 @@ public sealed class WeaponLarge : Component
         word.Text = Words.Of(isForSale ? "Buy" : "Upgrade");
         bool canPay = isForSale || Player.CanImprove(weapon.id), hasOther = equipedObj.Shown || m_equipmentButton.Node.Shown;
         m_updateAttribute.Node.Shown = canPay;
-        var next = isInUse && !canPay ? Coming : null;
-        coming.Node.Shown = next != null;
-        if (next != null) coming.Text = Words.Of("Save your coins: {0} comes after level {1}, with up to {2} points", Words.Of(next.name).Replace("\u00AD", ""), UIManager.LevelOf(next), BestOf(next));
         PutAt(m_updateAttribute.Node, hasOther ? right : 0);
-        PutAt(equipedObj, canPay || next != null ? left : 0);
+        PutAt(equipedObj, canPay ? left : 0);
         PutAt(m_equipmentButton.Node, canPay ? left : 0);
         UpdateInsufficientGold();
     }
-
-    /// <summary>The next weapon of the list that a level brings.</summary>
-    WeaponDefine? Coming => weaponDataArray[weaponType].Skip(weaponDataIndex + 1)
-        .FirstOrDefault(static w => UIManager.IsNewSettleWeapon(w.id) && !Player.IsWeaponOwn(w.id) && UIManager.LevelOf(w) > QVCore.Core.Player.maxlevel);
 
     static void PutAt(Node button, float x) => button.LocalPosition = button.LocalPosition with { X = x };
 
