@@ -6,6 +6,7 @@ using vettle;
 public sealed class WeaponShopPanel : WeaponWall
 {
     const float Unlocks = 1 / 1.2f;             // of the clip, until the price comes
+    const int Far = 400;                        // a weapon from such a level on has no date
 
     public Button btn_Back = null!;
     public SpotButton film = null!;             // for a weapon that costs shows
@@ -36,6 +37,7 @@ public sealed class WeaponShopPanel : WeaponWall
     protected override void ShowChosen(WeaponCell chosen)
     {
         base.ShowChosen(chosen);
+        if (UIManager.LevelOf(chosen.weaponItem) >= Far) lockTips.Text = Words.Of("Coming soon!");
         bool lacksShows = btn_Purchase.Node.Shown && IsForShows(chosen) && !Till.CanPay(chosen.weaponItem);
         (film.Node.Shown, adCountDown.Node.Shown) = (lacksShows && !UIManager.IsAdCountDown, lacksShows && UIManager.IsAdCountDown);
         if (((WeaponItemUI)chosen).Meet()) Unlock();
