@@ -27,7 +27,7 @@ foreach (var (level, weapon) in new[] { (25, 16), (38, 2) })
     Step(1);
     Shot($"gift-{weapon}");
     Tap("btnGet");
-    Expect(save.IsWeaponOwn(weapon), $"weapon {weapon} is his");
+    Expect(save.IsWeaponOwn(weapon) && save.IsWeaponInUse(weapon), $"weapon {weapon} is his, and in use");
     OnCard(level);
     GoTo(level, isGift: false);
 }

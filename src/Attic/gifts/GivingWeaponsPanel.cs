@@ -37,14 +37,15 @@ public sealed class GivingWeaponsPanel : Component
         btn.Clicked += weaponID > 0 ? GiveWeapon : GiveCoins;
     }
 
-    /// <summary>It is his before he sees it, and in use only if nothing that he has is stronger.</summary>
+    /// <summary>It is his before he sees it, and in use.</summary>
     void GiveWeapon()
     {
         btn.Usable = false;
-        Player.instance.SetWeaponOwn(weaponID);
+        int mine = WeaponAttributeData.InUseFor(TableData.Now.GetWeaponByid(weaponID)!);
+        Storage.Together(() => RewardPath.Give(weaponID));
         Get<Entrance>()!.Close(() =>
         {
-            if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(weaponID, then))) then();
+            if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(weaponID, then, mine))) then();
         });
     }
 

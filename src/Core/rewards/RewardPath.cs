@@ -92,8 +92,8 @@ public static class RewardPath
         Prizes.Owe(prizes);
     });
 
-    /// <summary>A weapon for reaching the end of ten levels. It is in use at once.</summary>
-    static void Give(int weapon)
+    /// <summary>A weapon that he gets as a whole, such as that at the end of ten levels. It is in use at once.</summary>
+    public static void Give(int weapon)
     {
         var player = Player.instance;
         if (player.IsWeaponOwn(weapon) || TableData.Now.GetWeaponByid(weapon) is not { } row) return;

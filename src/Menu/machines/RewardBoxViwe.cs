@@ -168,6 +168,12 @@ public sealed class RewardBoxViwe : Component
         }
         int weapon = MaxRewardWeapon[0];
         MaxRewardWeapon.RemoveAt(0);
-        if (!RewardWeaponPanel.Open(panel => panel.OnInit(weapon, () => ShowWhole(then)))) ShowWhole(then);
+        if (!RewardWeaponPanel.Open(panel => panel.OnInit(weapon, Seen))) ShowWhole(then);
+
+        void Seen()
+        {
+            if (Core.Player.maxlevel < UIManager.boxRewardAdOpenLV) Get<Entrance>()!.Close(next);           // the box has nothing more to offer
+            else ShowWhole(then);
+        }
     }
 }
