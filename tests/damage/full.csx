@@ -7,8 +7,8 @@ foreach (string end in (string[])["closed", "killed", "closed while full", "kill
     Try(end, $"'{game}' '{here}/player.csx' '{here}/crowded.csx' --data /mnt", level: end == "killed while full" ? 12 : 13, coins: "");
 
 string player = $"'{game}' '{here}/player.csx' --data /mnt", late = $"(cat /dev/zero > /mnt/ballast; '{game}' '{here}/late.csx' --data /mnt)";
-Try("two damaged files", $"{player} && echo 1 > /mnt/usr.bin && echo 1 > /mnt/player.bin && {late}", level: 12, coins: "7995");
-Try("half a change", $"{player} && ('{game}' '{here}/killed.csx' 1 --data /mnt; {late})", level: 13, coins: "8745");
+Try("two damaged files", $"{player} && echo 1 > /mnt/usr.bin && echo 1 > /mnt/player.bin && {late}", level: 12, coins: "9480");
+Try("half a change", $"{player} && ('{game}' '{here}/killed.csx' 1 --data /mnt; {late})", level: 13, coins: "10400");
 
 // On a disk of 4 MB that only this row sees.
 void Try(string name, string row, int level, string coins)

@@ -28,11 +28,10 @@ Parallel.ForEach(ways, new() { MaxDegreeOfParallelism = 3 }, way =>
         var (said, log) = Run("start.csx", folder);
         Expect(said == expected, $"{label}: {said} instead of {expected}\n{log}");
 
-        // What was there lies beside it, unless he has copied over that, too. It comes back as it went.
-        bool wasThere = files == four || !File.Exists(Path.Combine(from, there == lost ? "spare" : "change"));
+        // What was there lies beside it, also when he has copied its records over, too. It comes back as it went.
         string[] kept = Directory.GetDirectories(folder, "game.older*");
-        Expect(kept.Length == (wasThere ? 1 : 0), $"{label}: {kept.Length} games are kept");
-        if (!wasThere || there != won) continue;
+        Expect(kept.Length == 1, $"{label}: {kept.Length} games are kept");
+        if (there != won) continue;
         said = Run("start.csx", CopyOver(kept[0], folder)).Said;
         Expect(said.StartsWith("found: level 3, 3 medals"), $"{label}, and back: {said}");
     }

@@ -4,14 +4,16 @@ namespace Engine;
 
 /// <summary>
 /// A file that must not be lost. Each change replaces it as a whole, so a process that dies leaves the old content or the new, and
-/// <see cref="Storage"/> has a spare of it. What can't be written is owed, and what can't be read is put aside and never written over.
+/// <see cref="Storage"/> has a spare of it. What can't be written is owed, and what can't be read, or comes from somebody else, is never
+/// written over.
 /// </summary>
 public sealed class SafeFile
 {
     readonly bool grows;
-    readonly ArrayBufferWriter<byte> content = new();
+    readonly ArrayBufferWriter<byte> content = new(), left = new();         // what it is to hold, and what it held when this game has written it last
     bool isStrange;                             // to be put aside before anything is written
     FileStream? end;                            // open while only lines are added
+    DateTime leftAt;                            // none before it is read or written
 
     /// <summary>To what <paramref name="grows"/>, lines are only added: if the file is a beginning of its spare, it was cut.</summary>
     public SafeFile(string path, bool grows = false)
@@ -24,7 +26,7 @@ public sealed class SafeFile
     internal ReadOnlySpan<byte> Content => content.WrittenSpan;
 
     /// <summary>The file doesn't hold its content yet.</summary>
-    internal bool IsOwed { get; private set; }
+    internal bool IsOwed { get; set; }
 
     /// <summary>Something was there, but neither the file nor the spare could be read.</summary>
     public bool IsLost { get; private set; }
@@ -57,6 +59,7 @@ public sealed class SafeFile
         {
             Take(good);
             IsOwed = first != good || new FileInfo(Path).LinkTarget != null;
+            if (!IsOwed) Leave(good);
             Storage.WriteOwed();
         }
         if (old != null && !IsOwed)
@@ -76,6 +79,7 @@ public sealed class SafeFile
     /// <summary>Puts new content in place before it returns, or at the end of the change that it belongs to.</summary>
     public void Write(byte[] bytes)
     {
+        Storage.Watch(this);
         Take(bytes);
         IsOwed = true;
         Storage.WriteOwed();
@@ -84,11 +88,13 @@ public sealed class SafeFile
     /// <summary>The same for content that only grows at its end, ten times as quick.</summary>
     public void Append(byte[] bytes)
     {
+        Storage.Watch(this);
         content.Write(bytes);
         IsOwed = IsOwed || Storage.IsTogether || Storage.IsOwing || isStrange || !Storage.Prepare(isNoted: false) || !Storage.Try(() =>
         {
-            end ??= new(Path, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
+            end ??= new(Path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);     // so that others can copy over it
             end.Write(bytes);
+            Leave(bytes);
         });
         Storage.WriteOwed();
     }
@@ -104,7 +110,24 @@ public sealed class SafeFile
         Close();
         PutAside();
         Storage.Write(Path, Content);
+        left.ResetWrittenCount();
+        Leave(Content);
     });
+
+    void Leave(ReadOnlySpan<byte> added)
+    {
+        left.Write(added);
+        leftAt = File.GetLastWriteTimeUtc(Path);
+    }
+
+    /// <summary>Somebody else has written the file since this game did. One that is gone is nobody's.</summary>
+    internal bool IsForeign()
+    {
+        var now = File.GetLastWriteTimeUtc(Path);
+        if (leftAt == default || now == leftAt || !File.Exists(Path)) return false;
+        leftAt = now;
+        return !Storage.Look(Path).AsSpan().SequenceEqual(left.WrittenSpan);        // else it was only touched
+    }
 
     internal void Close()
     {

@@ -3,8 +3,11 @@ namespace Engine;
 /// <summary>A set of files by their names in the player's folder; none for one that isn't there.</summary>
 public delegate byte[]? FileSet(string name);
 
-/// <summary>Whose the files in the player's folder are: those of the last run, healthy or not; another game's; or perhaps both.</summary>
-public enum Origin { Own, Brought, Doubtful }
+/// <summary>
+/// Whose the files in the player's folder are: those of the last run, healthy or not; another game's; perhaps either; or those of a game that
+/// was only started, which nobody wants in place of his own.
+/// </summary>
+public enum Origin { Own, Brought, Doubtful, Started }
 
 /// <summary>
 /// Compares the files with what the last run has left of its own. Once it has ended properly, that is all that was there; before that, files
@@ -25,13 +28,7 @@ public static partial class Storage
         if (Doubt is not { } doubt) return;
         Doubt = null;
         if (isBrought) TakeOver(Note);
-        else
-            Try(() =>
-            {
-                var record = Read(Note) ?? [];
-                Keep(record.Keys, doubt.Found);
-                foreach (var (name, bytes) in record) if (PathIn(Folder, name) is { } path) Write(path, bytes);
-            });
+        else PutBack(Note);
         Begin();
     }
 
@@ -44,26 +41,39 @@ public static partial class Storage
             if (!File.Exists(file) || Read(file) is not { } record || record.All(copy => copy.Value.AsSpan().SequenceEqual(Find(copy.Key)))) continue;
             var origin = judge(Find, record.GetValueOrDefault, hasEnded: file == Note);
             if (origin == Origin.Brought) TakeOver(file);
+            if (origin == Origin.Started) PutBack(file);
             if (origin == Origin.Doubtful) Doubt = (Find, record.GetValueOrDefault);
         }
     }
 
     /// <summary>
-    /// Whoever copies a whole folder brings its record along, beside that of the game before. The files stay with their own, which puts right
-    /// what is damaged among them.
+    /// Whoever copies a whole folder brings its record along, beside that of the game before, or over it. The files stay with their own, which
+    /// puts right what is damaged among them.
     /// </summary>
     static void PartRecords(Judge judge)
     {
-        if (!File.Exists(Note) || !File.Exists(Spare) || Read(Note) is not { } note || Read(Spare) is not { } spare) return;
-        int more = Same(note) - Same(spare);
-        if (more == 0 || judge(note.GetValueOrDefault, spare.GetValueOrDefault, hasEnded: false) != Origin.Brought) return;
-        var (file, other) = more > 0 ? (Spare, spare) : (Note, note);
-        bool isKept = Try(() =>
+        string[] covered = [.. Twins.Where(file => Array.TrueForAll([Note, Spare], known => !Look(file).AsSpan().SequenceEqual(Look(known))))];
+        if (File.Exists(Note) && File.Exists(Spare) && Read(Note) is { } note && Read(Spare) is { } spare && judge(note.GetValueOrDefault, spare.GetValueOrDefault, hasEnded: false) != Origin.Own)
         {
-            Keep(other.Keys, other.GetValueOrDefault);
-            File.Delete(file);
-        });
-        if (!isKept) PutAside(file, "older");
+            int more = Same(note) - Same(spare);
+            if (more > 0) Part(Spare, spare, note);
+            if (more < 0) Part(Note, note, spare);
+        }
+        foreach (string file in covered)
+            if (Read(file) is { } before && Read(File.Exists(Spare) ? Spare : Note) is { } now && judge(now.GetValueOrDefault, before.GetValueOrDefault, hasEnded: false) != Origin.Own)
+                Part(file, before, now);
+
+        void Part(string file, Dictionary<string, byte[]> before, Dictionary<string, byte[]> now)
+        {
+            bool goesOn = judge(now.GetValueOrDefault, before.GetValueOrDefault, hasEnded: false) == Origin.Started;
+            bool isKept = Try(() =>
+            {
+                if (goesOn) File.Move(file, Note, overwrite: true);
+                else Keep(before.Keys, before.GetValueOrDefault);
+                File.Delete(goesOn ? Spare : file);
+            });
+            if (!isKept) PutAside(file, "older");
+        }
 
         static int Same(Dictionary<string, byte[]> record) => record.Count(copy => copy.Value.AsSpan().SequenceEqual(Find(copy.Key)));
     }
@@ -81,9 +91,20 @@ public static partial class Storage
             foreach (string name in before.Keys) if (Find(name) is { Length: > 0 } bytes) Add(copies, name, bytes);
             Write(Spare, Sign(copies.ToArray()), flush: true);
             File.Delete(Note);
+            DropTwins();
         });
         if (!isKept && File.Exists(record)) PutAside(record, "older");          // the disk is full, and a new name needs no room
     }
+
+    /// <summary>Goes on with the game of a record, and keeps aside what lies over it.</summary>
+    static void PutBack(string record) => Try(() =>
+    {
+        if (record != Note) File.Move(record, Note, overwrite: true);           // on a full disk, that alone tells what is right
+        var before = Read(Note) ?? [];
+        Keep(before.Where(copy => !copy.Value.AsSpan().SequenceEqual(Find(copy.Key))).Select(static copy => copy.Key), Find);
+        foreach (var (name, bytes) in before) if (PathIn(Folder, name) is { } path) Write(path, bytes);
+        DropTwins();
+    });
 
     static void Keep(IEnumerable<string> names, FileSet files)
     {

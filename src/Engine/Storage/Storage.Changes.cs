@@ -3,6 +3,9 @@ namespace Engine;
 // All files that must not be lost have one spare, which follows every change down to the disk. While nothing changes, it is called
 // "change", and the next start puts right whatever differs from it. While something does, it is called "spare", and only stands in
 // for what can't be read. When several files change together, "change" holds what they become until each is in its place.
+//
+// Who copies another game over the one that is open means that one. From then on nobody writes over his files, and all that is saved goes
+// into "change" alone, where the next start finds the game that was there before.
 public static partial class Storage
 {
     const int Pause = 120;                      // steps before what could not be written is tried again
@@ -12,9 +15,12 @@ public static partial class Storage
     static Task<object?>? following;            // answers none when the spare could not be written
     static int depth, step;
     static bool hasNote, isSettled, isSpareOld;
+    static bool isCopiedOver;                   // the files in the folder are another game's
+    static string twin = "";                    // where this run has its second record
 
     static string Note => Path.Combine(Folder, "change");
     static string Spare => Path.Combine(Folder, "spare");
+    static string[] Twins => Directory.GetFiles(Folder, "spare-*");
 
     /// <summary>Something could not be written yet, most likely because the disk is full. It is tried again every few seconds.</summary>
     public static bool IsOwing { get; private set; }
@@ -35,8 +41,12 @@ public static partial class Storage
     public static void Step()
     {
         bool again = ++step % Pause == 0;
-        if (again) KeepLock();
-        if (again && IsOwing) WriteOwed();
+        if (again)
+        {
+            KeepLock();
+            Watch();
+            WriteOwed();
+        }
         if (Folder == "" || IsOwing || following is { IsCompleted: false }) return;
         if (isSpareOld || again && following is { Result: null }) Follow();
         else if (following is { Result: not null }) Settle();
@@ -56,6 +66,8 @@ public static partial class Storage
         int owed = 0;
         foreach (var file in files) if (file.IsOwed) owed++;
         IsOwing = owed > 0;
+        if (owed > 0) Watch();
+        if (isCopiedOver && (owed > 0 || isSpareOld)) Record();
         bool isHalf = hasNote && !isSettled;
         if (owed == 0 || !Prepare(Folder != "" && (owed > 1 || isHalf))) return;
         IsOwing = false;
@@ -73,6 +85,7 @@ public static partial class Storage
     /// </summary>
     internal static bool Prepare(bool isNoted)
     {
+        if (isCopiedOver) return false;
         isSpareOld = true;
         return !hasNote && !isNoted || Try(() =>
         {
@@ -82,6 +95,32 @@ public static partial class Storage
             else File.Delete(Note);
             hasNote = isNoted;
         });
+    }
+
+    // ---------------------------------------------------------------- another game's files
+
+    /// <summary>Looks whether somebody has copied his own over these, or over one alone.</summary>
+    internal static void Watch(SafeFile? only = null)
+    {
+        if (isCopiedOver || Folder == "") return;
+        foreach (var file in files) isCopiedOver |= (only ?? file) == file && file.IsForeign();
+        if (!isCopiedOver) return;
+        isSpareOld = true;
+        Log.Warning("Somebody has copied files over those of the open game. The next start finds both.");
+    }
+
+    /// <summary>Puts down what this game has, as if it had ended: so the next start knows that whatever differs was brought.</summary>
+    static void Record()
+    {
+        following?.Wait();
+        foreach (var file in files) file.Close();
+        IsOwing = !Try(static () =>
+        {
+            WriteRecord(Note, Collect(onlyOwed: false));
+            File.Delete(Spare);
+        });
+        foreach (var file in files) file.IsOwed &= IsOwing;
+        (following, hasNote, isSettled, isSpareOld) = (null, true, true, IsOwing);
     }
 
     // ---------------------------------------------------------------- the spare
@@ -94,7 +133,24 @@ public static partial class Storage
         following = Loading.Beside(() => Flush(copies) ? copies : (object?)null);
     }
 
-    static bool Flush(byte[] copies) => Try(() => Write(Spare, Sign(copies), flush: true));
+    static bool Flush(byte[] copies) => Try(() => WriteRecord(Spare, copies));
+
+    /// <summary>Whoever copies a whole folder over this one replaces all names that it has, too. So there is a second record, whose name is drawn.</summary>
+    static void WriteRecord(string file, byte[] copies)
+    {
+        byte[] signed = Sign(copies);
+        Write(file, signed, flush: true);
+        Try(() =>
+        {
+            DropTwins(but: twin);
+            Write(twin, signed);
+        });
+    }
+
+    static void DropTwins(string but = "")
+    {
+        foreach (string old in Twins) if (old != but) File.Delete(old);
+    }
 
     /// <summary>Nothing has changed since the spare was written.</summary>
     static void Settle()
@@ -105,13 +161,15 @@ public static partial class Storage
 
     static void Finish()
     {
+        Watch();
+        isSpareOld |= isCopiedOver;
         WriteOwed();
         following?.Wait();
         foreach (var file in files) file.Close();
         if (Folder != "" && !IsOwing && (isSpareOld ? Flush(Collect(onlyOwed: false)) : following is { Result: not null })) Settle();
         files.Clear();
         spares.Clear();
-        (following, IsOwing, hasNote, isSettled, isSpareOld) = (null, false, false, false, false);
+        (following, IsOwing, hasNote, isSettled, isSpareOld, isCopiedOver) = (null, false, false, false, false, false);
     }
 
     /// <summary>What the last run has left of a file.</summary>

@@ -27,6 +27,7 @@ public static partial class Storage
             Directory.CreateDirectory(folder);
             gate = Lock(Path.Combine(folder, "lock"));
             Folder = folder;
+            twin = Path.Combine(folder, $"spare-{new string(Random.Shared.GetItems<char>("abcdefghijklmnopqrstuvwxyz", 8))}");
             if (judge != null) Welcome(judge);
             if (Doubt == null) Begin();
         }

@@ -169,6 +169,25 @@ public sealed class StorageTests : FreshWorld
         Assert.Equal((null, "a.damaged1"), (Read("a"), Aside));
     }
 
+    /// <summary>Somebody writes into a file of the open game, touches it, or deletes it.</summary>
+    [Theory]
+    [InlineData("his", "his", "a.damaged1")]
+    [InlineData("abc", "abcd", "")]
+    [InlineData(null, "abcd", "")]
+    public void NobodyWritesOverWhatIsAnothers(string? text, string after, string aside)
+    {
+        Storage.Open(folder);
+        var file = new SafeFile(folder + "/a");
+        file.Write("abc"u8.ToArray());
+        Thread.Sleep(20);                                               // a file's time is no finer
+        if (text == null) File.Delete(file.Path);
+        else File.WriteAllText(file.Path, text);
+        file.Write("abcd"u8.ToArray());
+        Assert.Equal(after, File.ReadAllText(file.Path));
+        Storage.Open(folder);
+        Assert.Equal(("abcd", aside), (Read("a"), Aside));
+    }
+
     [Fact]
     public void ALossIsToldOnce()
     {

@@ -28,11 +28,15 @@ public sealed record SavedGame(int Level, int Coins, int MoneySystem)
     /// <summary>
     /// A disk spoils one file at a time: a few bytes of it, or so much that it fits nothing. So files that fit together, of which two have
     /// changed, come from another computer. When it is one alone, the player knows why; but nobody is asked about a game in which he hasn't
-    /// won anything.
+    /// won anything. Such a game has no record of medals yet: when it lies over another one, that of the other is still there, without its salt.
     /// </summary>
     public static Origin Judge(FileSet files, FileSet record, bool hasEnded)
     {
-        if (In(record) is not { } before || In(files) is not { } now) return Origin.Own;
+        if (In(record) is not { } before) return Origin.Own;
+        var now = In(files);
+        bool isStarted = now == null ? In(name => name == LocalRecord.FileName ? null : files(name)) != null : now.Level == 0 && before.Level > 0;
+        if (isStarted && Differs(LocalRecord.SaltName)) return Origin.Started;
+        if (now == null) return Origin.Own;
         if (!hasEnded)                          // every game has a salt of its own, and never another one; and none goes back behind its spare
         {
             bool isOlder = now.MoneySystem < before.MoneySystem || now.Level < before.Level && files(LocalRecord.FileName) != null;
