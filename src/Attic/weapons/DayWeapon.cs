@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using vettle;
 
@@ -9,7 +8,6 @@ public static class DayWeapon
     const string DAY_WEAPON_AD = "DAY_WEAPON_AD";               // the day whose show was seen
 
     static Player Player => Player.instance;
-    static string Today => Time.LocalNow.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
     static int Missing(WeaponDefine weapon) => weapon.maxFragmentCount - Player.GetFragmentCounts(weapon.id);
 
@@ -19,15 +17,15 @@ public static class DayWeapon
     /// <summary>The weapon of today, drawn when somebody asks for the first time; -1 when there is none, or its show was seen.</summary>
     public static int CheckRandomAd()
     {
-        if (Player.WatchedAdCount >= totalAdCount || Settings.GetText(DAY_WEAPON_AD) == Today) return -1;
-        int drawn = Player.GetDayAdsWeapon(Today);
+        if (Player.WatchedAdCount >= totalAdCount || Today.IsIn(DAY_WEAPON_AD)) return -1;
+        int drawn = Player.GetDayAdsWeapon(Today.Text);
         if (drawn > 0 && TableData.Now.GetWeaponByid(drawn) is { } weapon && IsWanted(weapon)) return drawn;
         var list = WeaponShowContrl.Of(Global.WeaponType.Riflt).Concat(WeaponShowContrl.Of(Global.WeaponType.Shotgun)).Where(IsWanted).ToList();
         if (list.Count == 0) return -1;
         int most = list.Max(static w => Player.GetFragmentCounts(w.id));
         list.RemoveAll(w => Player.GetFragmentCounts(w.id) < most);
         int id = list[Chance.Below(list.Count)].id;
-        Player.SetDayAdWeapon(Today, id);
+        Player.SetDayAdWeapon(Today.Text, id);
         return id;
     }
 
@@ -39,6 +37,6 @@ public static class DayWeapon
     {
         Player.SetFragmentCounts(weapon.id, Player.GetFragmentCounts(weapon.id) + PiecesOf(weapon));
         Player.SetBpAdCount(Player.WatchedAdCount + 1);
-        Settings.Set(DAY_WEAPON_AD, Today);
+        Settings.Set(DAY_WEAPON_AD, Today.Text);
     });
 }

@@ -25,18 +25,20 @@ namespace QV.Util
     /// <summary>Clocks and texts that screens share.</summary>
     public static class Utils
     {
-        /// <summary>
-        /// Seconds since 1970 began on the player's own clock. Compare it with its own values only: it differs from the usual
-        /// count by the time zone, and saved times are of this kind.
-        /// </summary>
-        public static int GetCurrentTimeUnix() => (int)(Engine.Time.UtcNow - new DateTime(1970, 1, 1, 0, 0, 0, DateTimeKind.Local).ToUniversalTime()).TotalSeconds;
+        const string BeginKey = "CLOCK_BEGIN";
 
-        /// <summary>Whole seconds until what comes once a day comes back: the save counts days in Greenwich.</summary>
-        public static int GetRemainingTimeOfTheDay()
+        /// <summary>
+        /// Seconds since 1970 began on the player's own clock. Compare it with its own values only: it differs from the usual count by the time
+        /// zone in which he has begun, and saved times are of this kind. Whoever travels takes it along, so no countdown jumps.
+        /// </summary>
+        public static int GetCurrentTimeUnix()
         {
-            var now = Engine.Time.UtcNow;
-            return (int)(now.Date.AddDays(1) - now).TotalSeconds;
+            if (!Settings.Has(BeginKey)) Settings.Set(BeginKey, vettle.Utils.mTimestamp(new(1970, 1, 1, 0, 0, 0, DateTimeKind.Local)));
+            return vettle.Utils.mTimestamp(Engine.Time.UtcNow) - Settings.GetInt(BeginKey);
         }
+
+        /// <summary>Whole seconds until what comes once a day comes back.</summary>
+        public static int GetRemainingTimeOfTheDay() => vettle.Today.SecondsLeft;
 
         /// <summary>A price with two decimals, cut off and not rounded.</summary>
         public static string KeepTwoDecimalPlaces(float value)
@@ -56,7 +58,7 @@ namespace vettle
 
         static TimeSpan _serverlocalTimeSpan;
 
-        static DateTime Now => Engine.Time.UtcNow + _serverlocalTimeSpan;
+        internal static DateTime Now => Engine.Time.UtcNow + _serverlocalTimeSpan;
 
         /// <summary>Whole seconds since 1970.</summary>
         public static int timestamp => mTimestamp(Now);
@@ -83,7 +85,7 @@ namespace vettle
         }
 
         /// <summary>Whole days since 1970.</summary>
-        public static int timestampDay => (int)(Now - DateTime.UnixEpoch).TotalDays;
+        public static int timestampDay => Today.Number;
 
         public static int mTimestamp(DateTime dateTime) => (int)(dateTime.ToUniversalTime() - DateTime.UnixEpoch).TotalSeconds;
 

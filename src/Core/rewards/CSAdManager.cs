@@ -1,4 +1,5 @@
 using QVCore;
+using vettle;
 
 /// <summary>When the night shift offers a little show.</summary>
 public static class CSAdManager
@@ -8,7 +9,7 @@ public static class CSAdManager
     /// <summary>He has got up once; in this run of the game he can't do so again.</summary>
     public static bool useReliveAD { get; set; }
 
-    static vettle.Player Player => vettle.Player.instance;
+    static Player Player => Player.instance;
     static int MaxLevel => Core.Player.maxLevelPractice;
 
     public static bool CanPlayDailyGoldAD() => MaxLevel > Knows;
@@ -22,12 +23,10 @@ public static class CSAdManager
 
     const int dayGetGoldADCount = 5, dayGetLevelUpADCount = 10;
 
-    static string Today => Engine.Time.LocalNow.ToString("yyyy-MM-dd", System.Globalization.CultureInfo.InvariantCulture);
-
     /// <summary>Little shows for coins that he has seen today.</summary>
     public static int DailyGoldTaken => IsToday() ? Player.TodayCount : 0;
 
-    static bool IsToday() => Player.TodayTime == "" || Player.TodayTime == Today;
+    static bool IsToday() => Player.TodayTime == "" || !Today.IsAfter(Player.TodayTime);
 
     /// <summary>One side of his gun can be better until he has won a night, and some nights a day.</summary>
     public static bool CanPlayUpgradeAD() => CanPlayDailyGoldAD() && NightShift.Better == null && (IsToday() ? Player.TodayUpgradeAdCount : 0) < dayGetLevelUpADCount;
@@ -61,8 +60,8 @@ public static class CSAdManager
             Player.SetTodayCount(0);
             Player.SetTodayUpgradeAdCount(0);
         }
-        Player.SetTodayTime(Today);
+        Player.SetTodayTime(Today.Text);
     }
 
-    public static bool OffersRevival => !useReliveAD && CanPlayLevelUpAD() && vettle.AdManager.IsInitialized;
+    public static bool OffersRevival => !useReliveAD && CanPlayLevelUpAD() && AdManager.IsInitialized;
 }

@@ -36,7 +36,6 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     static Player Player => Player.instance;
     static TableData Tables => TableData.Now;
     static int Now => Utils.timestamp;
-    static int Midnight => Utils.mTimestamp(Time.LocalNow.Date);
 
     // ---------------------------------------------------------------- the clocks
 
@@ -84,7 +83,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     /// <summary>Begins a round today.</summary>
     public void BeginRound(int round) => Storage.Together(() =>
     {
-        Player.SetRankActRefreshTime(Midnight);
+        Player.SetRankActRefreshTime(Today.Midnight);
         Player.SetRankActRound(round);
         InitRankingData();
     });

@@ -44,16 +44,13 @@ public static partial class UIManager
     /// <summary>Something was earned and isn't in the purse yet.</summary>
     public static bool HasTempCurrency => TempCoins != 0 || TempDiamonds != 0;
 
-    /// <summary>The current day. Its name is also the key of what is counted by the day.</summary>
-    static string CurrDateTime => $"{Engine.Time.UtcNow:yyyy-MM-dd}";
-
     /// <summary>Parachutes that came down today.</summary>
     public static int RewardExhibitionCount
     {
-        get => Settings.GetText("CURRDATATIME") == CurrDateTime ? Settings.GetInt("PARACHUTES") : 0;
+        get => Today.IsIn("CURRDATATIME") ? Settings.GetInt("PARACHUTES") : 0;
         set
         {
-            Settings.Set("CURRDATATIME", CurrDateTime);
+            Settings.Set("CURRDATATIME", Today.Text);
             Settings.Set("PARACHUTES", value);
         }
     }

@@ -421,6 +421,25 @@ public sealed class PlayerTests : FreshWorld
     }
 
     [Fact]
+    public void WhoTravelsWestHasEachDayOnce()
+    {
+        try
+        {
+            TodayTests.Travel("Asia/Tokyo");
+            Time.SetClock(new DateTime(2026, 3, 1, 20, 0, 0, DateTimeKind.Utc));
+            player.ResetAdDayCount();
+            player.UseAds(DayKey.GetGoldFree, Utils.timestamp);
+            TodayTests.Travel("America/Los_Angeles");
+            Again().ResetAdDayCount();
+            Assert.Equal(19, player.GetAdsDayUse(DayKey.GetGoldFree));
+            Time.SetClock(new DateTime(2026, 3, 2, 8, 0, 0, DateTimeKind.Utc));
+            player.ResetAdDayCount();
+            Assert.Equal(20, player.GetAdsDayUse(DayKey.GetGoldFree));
+        }
+        finally { TodayTests.Travel(null); }
+    }
+
+    [Fact]
     public void AClockThatWasNeverSetSpoilsNothing()
     {
         Time.SetClock(new DateTime(2026, 3, 11, 12, 0, 0, DateTimeKind.Utc));

@@ -10,7 +10,7 @@ public sealed partial class Player
     /// <summary>Asked whether an advertisement could interrupt the player right now; the ad service knows.</summary>
     public static Func<bool> HasAd { get; set; } = () => false;
 
-    // ---------------------------------------------------------------- upgrades and gold, by the day that all clocks share
+    // ---------------------------------------------------------------- upgrades and gold
 
     /// <summary>Upgrades that an advertisement can still pay today; 0 while there is none, and for a while after the last.</summary>
     public int GetAdDayCount() => HasAd() && Utils.timestamp - _info.ViewAdTime > Global.weaponLevelUp_AdInterval ? _info.AdDayCount : 0;
@@ -66,6 +66,9 @@ public sealed partial class Player
     {
         if (!Engine.Time.IsClockSet) return false;
         int now = Utils.timestamp, today = Utils.timestampDay, mended = 0;
+        string day = Today.Passed(_info.TodayTime);
+        if (day != _info.TodayTime) mended++;
+        _info.TodayTime = day;
         int Passed(int time, int now)
         {
             if (time > now) mended++;
