@@ -45,13 +45,13 @@ sealed class Drafts
     }
 
     /// <summary>Whether the last pack holds a piece as it would be made today.</summary>
-    public bool IsSame(string name) => before.TryGetValue(name, out var old) && now.TryGetValue(name, out var draft) && old == draft;
+    public bool IsSame(string name) => before.TryGetValue(name, out var old) && now.TryGetValue(name, out var draft) && old.Key == draft.Key;
 
-    /// <summary>Writes a new pack. If that is cut short, nothing is remembered.</summary>
-    public void Around(Action write, bool isWhole)
+    /// <summary>Puts a new pack in place. If that is cut short, nothing is remembered.</summary>
+    public void Around(Action replace, bool isWhole)
     {
         File.Delete(file);
-        write();
+        replace();
         if (!isWhole) foreach (var (name, old) in before) now.TryAdd(name, old);
         File.WriteAllLines(file, now.OrderBy(static d => d.Key, StringComparer.Ordinal).Select(static d => $"{d.Key} {d.Value.Source} {d.Value.Key}"));
     }

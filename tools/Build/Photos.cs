@@ -26,7 +26,7 @@ static class Photos
     static readonly SKColor ink = new(0x22, 0x30, 0x5a), paper = new(0xff, 0xf8, 0xe6);
 
     /// <summary>A picture of each form of a weapon: "weapons/red-fox" shows "gun-red-fox", "weapons/red-fox.2" its first two parts, too.</summary>
-    public static IEnumerable<Piece> OfWeapons(IReadOnlyList<Piece> models, Store store)
+    public static IEnumerable<Piece> OfWeapons(IReadOnlyList<Piece> models, Func<string, MeshData> read)
     {
         const string Gun = "gun-";
         var held = Catalogue.Models.Where(static m => m.Kind == Kind.Held && m.Name.StartsWith(Gun) && m.Name is not ("gun-rest" or "gun-tag")).GroupBy(static m => m.Name.Split('.')[0]);
@@ -35,10 +35,10 @@ static class Photos
                from last in weapon.Select(static (_, i) => i)
                select new Piece($"weapons/{weapon.Key[Gun.Length..]}{(last > 0 ? $".{last}" : "")}", () =>
                {
-                   var drafts = weapon.Take(last + 1).Select(m => (Draft: pieces[m.Name].Draw(), m.At)).ToArray();
-                   string key = Form + string.Concat(drafts.Select(static d => d.Draft.Key));
+                   var drafts = weapon.Take(last + 1).Select(m => (m.Name, pieces[m.Name].Draw().Key, m.At)).ToArray();
+                   string key = Form + string.Concat(drafts.Select(static d => d.Key));
                    return new(Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key)))[..32],
-                       () => Take([.. drafts.Select(d => (MeshData.FromBytes(store.Get(d.Draft)), d.At * new Vector3(1, 1, -1)))]));
+                       () => Take([.. drafts.Select(d => (read(d.Name), d.At * new Vector3(1, 1, -1)))]));
                });
     }
 

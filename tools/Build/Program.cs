@@ -24,11 +24,13 @@ Piece[] models =
     .. Catalogue.Models.SelectMany(m => Enumerable.Range(0, m.Forms.Count).Select(form => Piece.Once(m.NameOf(form), () =>
     {
         Unbaked? model = null;                  // kept from its key until it is finished: all of them at once take gigabytes
-        return new(drafts.KeyOf(m.NameOf(form), m, () => (model = m.Make(form)).Key()), () =>
+        string key = drafts.KeyOf(m.NameOf(form), m, () => (model = m.Make(form)).Key());
+        if (drafts.IsSame(m.NameOf(form))) model = null;
+        return new(key + "-model", () =>
         {
             var unfinished = model ?? m.Make(form);
             model = null;
-            return unfinished.Finish().ToBytes();
+            return unfinished.Finish().Squeeze();
         });
     }))),
 ];
@@ -39,7 +41,8 @@ Write("models", models);
 Write("motions",
     from clip in Movements.All.GroupBy(m => m.Who).AsParallel().AsOrdered().SelectMany(Sampler.Sample)
     select Piece.Quick(clip.Name, clip.ToBytes()));
-Write("sprites", Sprites.All(Path.Combine(Content.Root, "content", "sprites")).Concat(Photos.OfWeapons(models, store)));
+using (var finished = new Pack(Path.Combine(folder, "models.pack")))
+    Write("sprites", Sprites.All(Path.Combine(Content.Root, "content", "sprites")).Concat(Photos.OfWeapons(models, name => MeshData.Unfold(finished[name]))));
 await sounds;
 
 if (only == null) store.Tidy();
@@ -67,19 +70,22 @@ void Write(string pack, IEnumerable<Piece> pieces)
         var (name, draft) = (wanted[i].Name, wanted[i].Draw());
         if (areModels && old != null && drafts.IsSame(name) && old[name] is { Length: > 0 } same)
         {
-            store.Keep(draft);
             done[i] = (name, same.ToArray());
             return;
         }
         if (store.Lacks(draft)) Interlocked.Increment(ref made);
-        byte[] bytes = store.Get(draft);
-        done[i] = (name, areModels ? MeshData.FromBytes(bytes).Squeeze() : bytes);
+        done[i] = (name, store.Get(draft));
+        if (!areModels) store.Keep(draft);      // the next build takes models from their pack
     });
     if (only != null && old != null)
         done = [.. old.Names.Where(n => !done.Any(d => d.Name.Equals(n, StringComparison.OrdinalIgnoreCase)))
             .Select(n => (n, old[n].ToArray())), .. done];
     old?.Dispose();
-    if (areModels) drafts.Around(() => Pack.Write(path, done), only == null);
+    if (areModels)
+    {
+        Pack.Write(path + ".whole", done);
+        drafts.Around(() => File.Move(path + ".whole", path, true), only == null);
+    }
     else Pack.Write(path, done);
     double size = done.Sum(d => (long)d.Bytes.Length) / 1e6;
     Console.WriteLine($"{pack}.pack: {done.Length} pieces, {made} made anew, {size:F1} MB, "

@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-/// <summary>Finished pieces of earlier builds, each in a file named by its key.</summary>
+/// <summary>Finished pieces of earlier builds, and of one that was cut short, each in a file named by its key.</summary>
 sealed class Store(string folder)
 {
     readonly ConcurrentDictionary<string, bool> used = [];
@@ -11,7 +11,6 @@ sealed class Store(string folder)
     public byte[] Get(Draft draft)
     {
         if (draft.Key == "") return draft.Make();
-        used[draft.Key] = true;
         string file = Path.Combine(folder, draft.Key);
         if (File.Exists(file)) return File.ReadAllBytes(file);
         var bytes = draft.Make();
@@ -22,10 +21,10 @@ sealed class Store(string folder)
         return bytes;
     }
 
-    /// <summary>It is still of use, though nobody has to read it.</summary>
+    /// <summary>The next build will ask for it.</summary>
     public void Keep(Draft draft) => used[draft.Key] = true;
 
-    /// <summary>Throws away what nobody asked for.</summary>
+    /// <summary>Throws away all that isn't kept.</summary>
     public void Tidy()
     {
         if (!Directory.Exists(folder)) return;
