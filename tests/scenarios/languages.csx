@@ -69,7 +69,7 @@ var chest = Resources.Load<Node>("UnPack/TreasureCanvas")!.Instantiate().Get<Tre
 chest.rest.Node.Shown = true;
 Step(.6);
 Read("chest");
-ReadIn(chest.rest, "chest", "Gold fills the next box three times as fast.");
+ReadIn(chest.rest, "chest", "Medals fill the next box. Gold counts three times.");
 ReadIn(chest.wearer, "chest", "Mimi wears this from now on!");
 chest.Node.DestroyNow();
 

@@ -191,7 +191,12 @@ public abstract class LevelCard : Component
     /// <summary>Starts the level. The warning calls it when the card is gone already.</summary>
     public void NoPopEnterLevel()
     {
-        if (hasBegun || !StrengthGainPanel.MayEnter()) return;
+        if (hasBegun) return;
+        if (!StrengthGainPanel.MayEnter())
+        {
+            if (this.Exists()) Node.Destroy();          // the offer of new hearts takes its place
+            return;
+        }
         level.levelItemList = TakeAlong();
         LoadingView.HasRead(ID, told);
         ShootView.IsOpenWindEnter = false;
