@@ -19,6 +19,9 @@ foreach (var (level, medal, isNew, why) in new[]
 })
 {
     Path(level, medal, isNew);
+    Key("Escape");
+    Step(.3);
+    Expect(Find("GameQuit") == null && World.FindAny<ResultPanel>() != null, "who is in a hurry isn't asked whether he leaves the game");
     WaitForWayOn();
     if (World.FindAny<RewardWeaponPanel>() is { } weapon)
     {
