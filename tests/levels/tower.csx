@@ -17,7 +17,7 @@ var level = tables.GetLevelByID(number)!;
 var kind = tables.DungonKinds.Find(k => k.dungonLevels.Contains(number))!;
 bool isBoss = kind.bossBox > 0, isRifle = level.fittedWeapon == (int)Global.WeaponType.Riflt;
 Repeat(number);
-foreach (var property in tables.WeaponProperty) (property.baseValue, property.increaseParam) = (level.AttributeValueData[0], 0);      // what he has by then
+foreach (var property in tables.WeaponProperty) (property.baseValue, property.increaseParam) = (0, 0);      // a round begins with the first weapons, which bring nothing
 int[] spent = [.. Enumerable.Range(0, Tries).Select(_ => Play(number))];
 string all = $"level {number}: {string.Join(" ", spent)} bullets for {level.dungonCondition} points";
 Print(all);
