@@ -11,8 +11,9 @@ using static vettle.DungonManager;
 
 const int Last = 473, Rifle = 0, Shotgun = 2, HalfAHit = 5;
 
-/// How long he plays at a time, how many days later he comes again, and what share of the shows he watches.
-record Habit(string Name, int Minutes, int Days, double Shows);
+/// How long he plays at a time, how many days later he comes again, and what share of the shows he watches. He pays every step
+/// that he can, or one at a time, before one of so many levels.
+record Habit(string Name, int Minutes, int Days, double Shows, int Pause = 1);
 
 /// What a level asks for beyond its row.
 record Plan(int Pays, int Difficulty);
@@ -51,7 +52,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
     public readonly List<Bought> Steps = [];
     public readonly Dictionary<string, (int Coins, double Seconds)> Sources = [];
     public readonly Dictionary<int, int> Friends = [], Income = [], Gifts = [];     // the level of each friend, the coins of each level, how much weaker than his best a weapon of the path is
-    public readonly HashSet<int> Idle = [], Easy = [];                              // nothing to buy; the weapon alone wins a medal
+    public readonly HashSet<int> Idle = [], Easy = [], Weak = [];                   // nothing to buy; the weapon alone wins a medal; it has less than recommended
     public readonly List<string> Notes = [];
     public readonly List<int> Treasures = [];                                       // the levels that have opened a box beside the map
     public int Golds;                                                               // at the first try
@@ -79,7 +80,8 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
     {
         int before = Sources.Values.Sum(s => s.Coins);
         if (left <= 0) BeginDay();
-        Buy();
+        if (habit.Pause == 1 || luck.Next(habit.Pause) == 0) Buy();
+        if (WeaponAttributeData.IsTooWeakFor(Tables.GetLevelByID(id)!)) Weak.Add(id);
         var best = Try(id);
         if (best >= ShootPhase.Gold) Golds++;
         for (bool again = true; best == ShootPhase.Fail || best < ShootPhase.Gold && again; again = false) best = (ShootPhase)Math.Max((int)best, (int)Try(id));
@@ -121,6 +123,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
             Payment.Improve(wish);
             if (PowerOf(wish) >= Best(wish.weaponType)) Player.SetWeaponInUse(wish.id);
             Steps.Add(new(Max, Best(wish.weaponType) - before));
+            if (habit.Pause > 1) break;
         }
     }
 

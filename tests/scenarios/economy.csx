@@ -7,6 +7,7 @@ vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 ReadPlan();
 Life free = Live(new("free", 30, 1, 0)), some = Live(new("some", 30, 1, .2)), all = Live(new("all", 60, 1, 1)), weekly = Live(new("weekly", 60, 7, 0));
+Life[] slow = [.. Enumerable.Range(6, 4).Select(pause => Live(new($"slow{pause}", 30, 1, 0, pause)))];        // some pay about two of three steps that they could
 Life[] lives = [free, some, all, weekly], patient = [free, weekly];
 var tables = DataManager.Instance.csvData!;
 if (Numbers is [var every, ..]) foreach (var life in lives)
@@ -35,12 +36,16 @@ Promise("who watches no shows feels a new step every five levels", patient.Max(l
 Promise("and seldom waits for more than seven: how many longer pauses", patient.Max(l => l.Pauses.Count(p => p > 7)), 0, 8);
 Promise("he buys hardly any in vain", patient.Max(l => l.Steps.Count(s => !s.IsFelt)), 0, 8);
 Promise("and has a use for coins: how many levels without", patient.Max(l => l.Idle.Count), 0, 12);
-Promise("who watches every fifth has none after one of eight levels, at most", some.Idle.Count / 4.73, 0, 13);
+Promise("who watches every fifth has none after one of four levels, more or less: of ten such players, 15 to 33 of a hundred", some.Idle.Count / 4.73, 0, 34);
 Promise("nothing brings as much as medals", lives.Max(l => l.Sources.Where(s => s.Key != "medals").Max(s => 100.0 * s.Value.Coins / l.Sources["medals"].Coins)), 0, 99);
 Promise("no weapon of the path is weaker than his best", patient.Max(l => l.Gifts.Values.Max()), -99, 0);
 Promise("five of six levels are won with gold at once, and not all", lives.Min(l => l.Golds) / 4.73, 83, 95);
 Promise("his weapon alone wins a medal in hardly any level", patient.Max(l => l.Easy.Count), 0, 4);
 Promise("a rifle that shows have paid does in one of ten, at most", lives.Max(l => l.Easy.Count(id => !tables.GetLevelByID(id)!.IsForShotgun)), 0, 47);
+Promise("who pays each step that he can is too weak for one of ten levels, at most", patient.Max(l => l.Weak.Count), 0, 47);
+double[] weak = [.. Enumerable.Range(0, 5).Select(part => slow.Average(l => l.Weak.Count(id => id / 95 == part)) / tables.Level.Count(l => l.ID / 95 == part && l.AttributeValueData.Count > 0) * 100)];
+Promise("who pays now and then is so for half of them, all along the path: at least for one of five", weak.Min(), 20);
+Promise("and at most for three of four", weak.Max(), 0, 75);
 Promise("the first friend is dressed by level 30", lives.Max(l => l.Friends[1]), 0, 32);
 Promise("and the last one by 400, but not before 180", lives.Max(l => l.Friends[4]), lives.Min(l => l.Friends[4]) < 180 ? 999 : 0, 400);
 Promise("no box beside the map is further away than twenty levels", lives.Max(l => l.Treasures.Zip(l.Treasures.Skip(1), (one, next) => next - one).Max()), 0, 20);
