@@ -49,7 +49,10 @@ Holds("the bar is open", () =>
     Expect(World.FindAny<BuyBulletsPanel>() != null, "an empty weapon asks for coins");
 });
 Tap("btnBuy");
-Until(() => World.FindAny<WeaponSysBattle>() == null, 3);
+Until(() => World.FindAny<UIGetTips>() != null, 3);
+Until(() => World.FindAny<UIGetTips>() == null, 5);
+Key("Escape");
+Until(() => World.FindAny<WeaponSysBattle>() == null, 1);
 Expect(save.dollars == 15000 - 3000 && save.IsFullBullets(2) && player.weapon!.id == 2, "it is filled for 3000 coins, and in the player's hands");
 save.SetWeaponBulletCount(23, 0);
 save.OnBulletsRestore(23, QV.Util.Utils.GetCurrentTimeUnix());

@@ -30,7 +30,7 @@ var weapons = new HashSet<int>();
 for (float start = Time.Now; Time.Now - start < 120;)
 {
     if (random.Next(4) == 0) save.SetWeaponBulletCount(rifles[random.Next(rifles.Length)], 0);
-    var (x, y) = World.FindAny<WeaponSysBattle>() != null && random.Next(4) > 0 ? places[random.Next(2, 6)]         // the bar goes with the first choice
+    var (x, y) = World.FindAny<WeaponSysBattle>() != null && random.Next(3) > 1 ? places[random.Next(2, 6)]         // he tries one after the other
         : random.Next(3) > 0 ? places[random.Next(places.Length)] : (random.Next(640), random.Next(1136));
     if (Find("ShootQuit") != null) Key("Escape");       // he would leave
     else switch (random.Next(8))

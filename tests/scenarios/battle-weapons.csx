@@ -50,7 +50,7 @@ void ChangeThrough(int[] weapons)
             bar.scroll.Roll(row < Array.IndexOf(weapons, player.weapon.id) ? 1 : -1);
             Step(.3);
         }
-        Expect(Cell(id)!.weaponName.Text == tables.GetWeaponByid(id)!.name && !Cell(id)!.points.Node.IsShown, "it has its name, and promises no points that it doesn't bring");
+        Expect(Cell(id)!.weaponName.Text == tables.GetWeaponByid(id)!.name, "it has its name");
         Expect(World.FindAny<WeaponSysBattle>()!.Node.GetAll<DynamicWeaponItem>().TrueForAll(static c => c is { bulletCounts.Node.IsShown: true, weaponLevel.Icon: not null }),
             "each tells its grade and its bullets");
         if (player.curArrow == 1 && Cell(player.weapon.id) is { } inUse)
@@ -66,8 +66,9 @@ void ChangeThrough(int[] weapons)
         Expect(player.weapon == row2 && player.bulletsInClip == clip, $"{row2.name} has {clip} in its clip, not {player.bulletsInClip}");
         Expect(Find<Label>("clip/count")!.Text == (row2.weaponType == 0 ? $"{player.ShotsLeft}" : $"{clip}/{player.ShotsLeft - clip}"), "the shots left are right");
         Expect(save.GetWeaponInUse((Global.WeaponType)row2.weaponType) == id, "it is chosen");
-        Until(() => World.FindAny<WeaponSysBattle>() == null, 1);
-        Expect(Shooter.Trigger.Held == Hold.None, "the bar goes by itself, and the battle goes on");
+        Expect(bar.Exists() && Cell(id)!.tick.IsShown && Shooter.Trigger.Has(Hold.Pause), "the bar shows what he has now, and the battle waits");
+        Tap(bar.bg.Node);
+        Until(() => World.FindAny<WeaponSysBattle>() == null && Shooter.Trigger.Held == Hold.None, 1);
         Shoot();
         Expect(player.curShoot!.getHited, $"{row2.name} hits what it is aimed at");
     }

@@ -2,15 +2,14 @@ using Engine;
 using vettle;
 
 /// <summary>
-/// The shots that are left, as a number beside one cartridge; with a shotgun those in the clip, and the rest. Only where they are endless, each one
-/// of the clip is seen. Those of a lent weapon are counted above them, for they cost none of his own.
+/// The shots that are left, as a number beside a cartridge; with a shotgun those in the clip, and the rest. Where time counts, the rest is endless.
+/// Those of a lent weapon are counted above them, for they cost none of his own.
 /// </summary>
 public sealed class MagazineClipController : Component
 {
     public Label count = null!, friend = null!, lentCount = null!;
     public Node lent = null!;
-    public Image lentWeapon = null!;
-    public ArrowCountInfo shells = null!;
+    public Image lentWeapon = null!, cartridge = null!;
     public Node caption = null!;                // says that the number is all that he has
 
     PlayerInfo player = null!;
@@ -19,15 +18,14 @@ public sealed class MagazineClipController : Component
     public void OnInit(PlayerInfo curPlayer)
     {
         player = curPlayer;
-        shells.Init(0, player.IsTimed && !player.Kind.FiresOn ? Math.Max(player.currClipCapcity, 1) : 1);
-        shells.SetIcon(Resources.Load<Sprite>(player.Cartridge));
+        cartridge.Sprite = Resources.Load<Sprite>(player.Cartridge);
         ShowCurrBullets();
     }
 
-    /// <summary>There is a new clip: its shells come one after the other.</summary>
+    /// <summary>There is a new clip.</summary>
     public void OnFillBullets()
     {
-        shells.Fill(player.bulletsInClip);
+        cartridge.Node.Pop();
         ShowCurrBullets();
     }
 
@@ -46,8 +44,8 @@ public sealed class MagazineClipController : Component
         int clip = Math.Max(player.bulletsInClip, 0), left = player.ShotsLeft - player.FriendsShotsLeft, first = Math.Min(clip, left);
         friend.ShowShotsOfFriend(player.FriendsShotsLeft);
         caption.Shown = !player.Kind.FiresOn && !friend.Node.Shown;
-        count.Text = player.Kind.FiresOn ? $"{clip}" : player.IsTimed ? Endless : player.Kind.Spreads ? $"{first}/{left - first}" : $"{left}";
-        shells.showCurrentArrow(shells.MaxArrowCount - clip);
+        string rest = player.IsTimed ? Endless : $"{left - first}";
+        count.Text = player.Kind.FiresOn ? $"{clip}" : player.Kind.Spreads ? $"{first}/{rest}" : player.IsTimed ? Endless : $"{left}";
         if (player.IsLent) (lentCount.Text, lentWeapon.Sprite) = ($"{player.useItemCurShootCount}", player.weapon?.Picture);
         if (player.IsLent && !lent.Shown) lent.Pop();
         lent.Shown = player.IsLent;

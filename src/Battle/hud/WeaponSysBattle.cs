@@ -47,16 +47,11 @@ public sealed class WeaponSysBattle : Component
         if (Shooter.Trigger.Has(QV.Util.Hold.Over)) Leave();
     }
 
-    /// <summary>Goes, and leaves everything as it is.</summary>
+    /// <summary>A click beside it: the battle goes on.</summary>
     void OnClose()
     {
         if (IsMoving) return;
         Core.Sound.Play("UI_BUTTON");
-        Go();
-    }
-
-    void Go()
-    {
         IsMoving = true;
         view.pauseCtrl.PauseOrStart(false);
         bar.SlideX(bar.At.X + Away, Slides).With(Easing.InCubic).Then(Leave);
@@ -69,12 +64,10 @@ public sealed class WeaponSysBattle : Component
         Node.Destroy();
     }
 
-    /// <summary>Puts a weapon into the player's hands, and makes way for his next shot. What is refused changes nothing.</summary>
+    /// <summary>Puts a weapon into the player's hands, and shows which one he has now. What is refused changes nothing.</summary>
     public void Choose(int weapon) => view.TakeOtherWeapon(weapon, () =>
     {
-        if (!this.Exists()) return;
-        list.Count = list.Count;
-        if (!IsMoving && view.mMediator.CurPlayer.weapon?.id == weapon) Go();
+        if (this.Exists()) list.Count = list.Count;
     });
 }
 
@@ -82,7 +75,7 @@ public sealed class WeaponSysBattle : Component
 public sealed class DynamicWeaponItem : Component
 {
     public Image weaponIcon = null!;
-    public Label weaponName = null!, weaponLevel = null!, points = null!, bulletCounts = null!, countDownText = null!;
+    public Label weaponName = null!, weaponLevel = null!, bulletCounts = null!, countDownText = null!;
     public Node selectedImg = null!, tick = null!, mask = null!;
     public Node endTrans = null!, wait = null!;         // the groups of the two texts
     public Button btn = null!;
@@ -102,10 +95,7 @@ public sealed class DynamicWeaponItem : Component
         mWeapon = TableData.Now.GetWeaponByid(bar.owendWeaponList[index])!;
         weaponIcon.Sprite = mWeapon.Picture;
         weaponName.Text = Words.Of(mWeapon.name);
-        var player = bar.view.mMediator.CurPlayer;
         weaponLevel.ShowGrade(mWeapon);
-        points.Text = $"{RewardRandomInfo.PointsAtStart(mWeapon, player.choosenFieldID)}";
-        points.Node.Parent!.Shown = player is { way.HasOwnBullets: true, curArrow: 0 };           // as long as it brings them
         bool isNew = IsInHand && !tick.Shown && before == mWeapon;
         (selectedImg.Shown, tick.Shown, mask.Shown) = (IsInHand, IsInHand, false);
         if (isNew) tick.Pop();

@@ -129,7 +129,7 @@ public sealed class HudTests : FreshWorld
     [InlineData(Global.WeaponType.Shotgun, false, 12, 5, 0, "5/7", "5/10")]
     [InlineData(Global.WeaponType.Shotgun, false, 12, 5, 2, "3/7", "3/10")]
     [InlineData(Global.WeaponType.Shotgun, false, 3, 5, 0, "3/0", "3/3")]
-    [InlineData(Global.WeaponType.Shotgun, true, 0, 5, 1, "∞", "∞")]
+    [InlineData(Global.WeaponType.Shotgun, true, 0, 5, 1, "4/∞", "4/∞")]
     [InlineData(Global.WeaponType.Riflt, true, 0, 5, 1, "∞", "∞")]
     public void AShotgunTellsItsClipAndTheRestAndARifleAllShotsThatAreLeft(Global.WeaponType type, bool isTimed, int allowed, int clip, int fired, string text, string withThreeMore)
     {
@@ -144,7 +144,6 @@ public sealed class HudTests : FreshWorld
         for (int i = 0; i < fired; i++) player.CostBullet();
         magazine.ShowCurrBullets();
         Assert.Equal(text, magazine.count.Text);
-        Assert.Equal(isTimed ? clip : 1, magazine.shells.Node.Children.Count(s => s.Shown));
         Assert.True(magazine.caption.Shown);
         magazine.OnRewardBulltes(3);
         Assert.Equal(withThreeMore, magazine.count.Text);
