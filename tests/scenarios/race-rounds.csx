@@ -56,11 +56,10 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
     int place = PlaceAt(stage), whole = (field1[place - 2].ConsumeTime + field1[place - 1].ConsumeTime) / 2;
     RunTo(whole * stage / RankingManager.Stages);
     race.WinStage();
-    Expect(RankingManager.PlaceAmongRivals == place && RankingManager.PlaceAhead == place, $"after stage {stage} he has place {place}, not {RankingManager.PlaceAhead}");
+    Expect(RankingManager.PlaceAmongRivals == place, $"after stage {stage} he has place {place}, not {RankingManager.PlaceAmongRivals}");
     if (stage < RankingManager.Stages) Expect(!RankingManager.Finished().Exists(RankingManager.IsPlayer), "the list holds him when he has finished, and not before");
     Expect(stage == 1 ? race.PlaceBefore == 0 : race.PlaceBefore == PlaceAt(stage - 1), $"and had {race.PlaceBefore}");
     Expect(RankingManager.Beside() is ({ Stages: >= 0 } before, { Stages: <= 0 } behind) && before.Who.Equals(field1[place - 2]) && behind.Who.Equals(field1[place - 1])
-        && before.Rank == place - 1 && behind.Rank == place + 1
         && Math.Abs(before.Seconds + behind.Seconds - (behind.Who.ConsumeTime - before.Who.ConsumeTime) * stage / 20) <= 2, $"and two beside him: {RankingManager.Beside()}");
 }
 race.BeginNextRound();

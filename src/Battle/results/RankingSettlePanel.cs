@@ -16,9 +16,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
     public Label textTime = null!;              // of all stages; the watch shows that of this one
     public Label lostTime = null!;              // the same after a lost try
     public Label score = null!;
-    public Label word = null!, place = null!;   // the word says which place that is
-    public Label prize = null!;                 // what it wins
-    public Label hope = null!;                  // stands there when that is nothing
+    public Label place = null!, prize = null!;  // after the last stage: which one he has, and what it wins
     public Label news = null!, says = null!;
     public Node hearts = null!;                 // the one that the try has cost breaks
 
@@ -46,10 +44,9 @@ public sealed class RankingSettlePanel : Component, IModeResult
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
         Core.Sound.Play("stopwatch");
         score.Text = Words.Number(CurPlayer.curScore);
-        word.Text = Words.Of(RankingManager.IsFinished ? "Your place" : "Place at this pace");
-        place.Text = $"{RankingManager.PlaceAhead}";
-        int wins = RankingManager.PrizeOf(RankingManager.PlaceAhead);
-        (prize.Node.Parent!.Shown, prize.Text, hope.Text) = (wins > 0, Global.CurrencyScaleConversion(wins), RankingManager.Hope);
+        int order = Player.instance.RankingOrder, wins = RankingManager.PrizeOf(order);
+        (place.Node.Parent!.Shown, place.Text) = (RankingManager.IsFinished, $"{order}");
+        (prize.Node.Parent!.Shown, prize.Text) = (RankingManager.IsFinished && wins > 0, Global.CurrencyScaleConversion(wins));
         TellNews();
         goWin.Shown = true;
         watch.FindDeep("hand")!.LocalAngles = new(0, 0, -6 * (RankingManager.Instance.StageSeconds % 60));

@@ -2,8 +2,8 @@ using Engine;
 using vettle;
 using vettle.data;
 
-/// <summary>A rival next to the player: the seconds between the two, how many stages he is ahead (less than none when he is behind), and his place.</summary>
-public readonly record struct Neighbour(RankData Who, int Seconds, float Stages, int Rank)
+/// <summary>A rival next to the player: the seconds between the two, and how many stages he is ahead (less than none when he is behind).</summary>
+public readonly record struct Neighbour(RankData Who, int Seconds, float Stages)
 {
     const int Day = 86400;
 
@@ -24,9 +24,6 @@ public sealed partial class RankingManager
     /// <summary>The player has won a stage, and so he has a pace that others can be compared with.</summary>
     public static bool IsPlaced => Player.IsStartCurRank && Player.RankingLv > 0;
 
-    /// <summary>He runs, and has no time yet: whatever is said of his place may still change.</summary>
-    public static bool IsForecast => IsPlaced && Player.RankingOrder == 0;
-
     /// <summary>Stages after which times are compared.</summary>
     static int Compared => Math.Max(Player.RankingLv, 1);
 
@@ -36,13 +33,6 @@ public sealed partial class RankingManager
 
     /// <summary>What the player needs for the whole course if he goes on as quickly as until now.</summary>
     static int TimeAhead => TrialSeconds * Stages / Compared;
-
-    /// <summary>The place that this time wins; after the last stage the one that he has.</summary>
-    public static int PlaceAhead => IsFinished ? Player.RankingOrder : 1 + Player.RankDatas.Count(static entry => entry.ConsumeTime < TimeAhead);
-
-    /// <summary>What is said to who runs for no prize: a night counts like hours of play, and so his pace looks worse than he is. Nothing for everybody else.</summary>
-    public static string Hope => !IsForecast || PrizeOf(PlaceAhead) > 0 ? ""
-        : Words.Of(Player.RankDatas.Count(static entry => entry.ConsumeTime < TrialSeconds) < RankingRealCount ? "Each quick win moves you up" : "50 were quicker. Start over?");
 
     /// <summary>His place now, where his own earlier times don't count.</summary>
     public static int PlaceAmongRivals => 1 + Player.RankDatas.Count(static entry => !IsPlayer(entry) && entry.ConsumeTime < TimeAhead);
@@ -54,20 +44,19 @@ public sealed partial class RankingManager
         if (!IsPlaced) return default;
         int time = TimeAhead;
         RankData? before = null;
-        int passed = 0;
         for (int i = 0; i < rivals.Count; i++)                  // at each step, so it allocates nothing
         {
             if (IsPlayer(rivals[i])) continue;
-            if (rivals[i].ConsumeTime >= time) return (Gap(before, passed), Gap(rivals[i], passed + 2));
-            (before, passed) = (rivals[i], passed + 1);
+            if (rivals[i].ConsumeTime >= time) return (Gap(before), Gap(rivals[i]));
+            before = rivals[i];
         }
-        return (Gap(before, passed), null);
+        return (Gap(before), null);
     }
 
-    static Neighbour? Gap(RankData? rival, int rank)
+    static Neighbour? Gap(RankData? rival)
     {
         if (rival == null) return null;
         int seconds = TrialSeconds - (int)((long)rival.ConsumeTime * Compared / Stages);
-        return new(rival, Math.Max(Math.Abs(seconds), 1), (float)TrialSeconds * Stages / rival.ConsumeTime - Compared, rank);
+        return new(rival, Math.Max(Math.Abs(seconds), 1), (float)TrialSeconds * Stages / rival.ConsumeTime - Compared);
     }
 }

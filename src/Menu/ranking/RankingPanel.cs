@@ -21,7 +21,6 @@ public sealed class RankingPanel : Component, IMenuScreen
     RankingLevelEnter? rankingLevelEnter;
     RankingRewardPanel? paid;
     (int Trial, int Left, int Hearts, int Wait) shown = (-1, -1, -1, -1);
-    int order;                                  // his place, or the one that his pace would win
     UIBookMarkPanel? tabs;
 
     static int seen = -1;                       // stages won when he last looked
@@ -94,13 +93,12 @@ public sealed class RankingPanel : Component, IMenuScreen
             (RankingManager.TrialSeconds, (RankingManager.SecondsLeft + 59) / 60, PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
         if (now == shown) return;
         runsOn.Text = !Player.IsStartCurRank ? Words.Of("Your clock runs day and night until your 20th win.")
-            : !RankingManager.IsFinished ? $"{Words.Of("Runs on while you're away")}\n{RankingManager.Hope}".TrimEnd()
+            : !RankingManager.IsFinished ? Words.Of("Runs on while you're away")
             : RankingManager.PrizeOf(Player.RankingOrder) > 0 ? Words.Of("Your prize comes when the race ends") : "";
         if (now.Trial != shown.Trial) textTimeConsuming.Text = RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
         if (now.Left != shown.Left) textEndTime.Text = RankingManager.ParseTimeSeconds(RankingManager.SecondsLeft, hasSec: false);
         if ((now.Hearts, now.Wait) != (shown.Hearts, shown.Wait)) hearts.Text = now.Wait > 0 ? $"{now.Hearts}  {Words.Of("+1 in {0}", PhysicalContrl.countDown_text)}" : $"{now.Hearts}";
         shown = now;
-        if (RankingManager.IsForecast && RankingManager.PlaceAhead != order) SetCurrency();
     }
 
     public void SetCurrency()
@@ -108,8 +106,7 @@ public sealed class RankingPanel : Component, IMenuScreen
         (textTalentPoint.Text, textTalentPoint.Node.Parent!.Shown) = ($"{Player.GetTalentPoint()}", UIBookMarkPanel.KnowsTalents);
         textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
         done.Shown = RankingManager.IsFinished;
-        order = RankingManager.IsPlaced ? RankingManager.PlaceAhead : Player.RankingOrder;
-        int wins = order == Player.RankingOrder ? RankingManager.PrizeOf(order) : 0;       // none before the finish
+        int order = Player.RankingOrder, wins = RankingManager.PrizeOf(order);
         (place.Shown, placeNumber.Text) = (order > 0, $"{order}");
         (prize.Node.Shown, prize.Text, firstPrize.Text) = (wins > 0, Global.CurrencyScaleConversion(wins), Global.CurrencyScaleConversion(RankingManager.Top1_AwardGold));
         playerID.Node.Parent!.Rect!.SizeFrom(new(0, 1), new(order > 0 ? BesidePlace : Alone, wins > 0 ? AbovePrize : Height));

@@ -45,7 +45,7 @@ public sealed class RivalsNearby : Component
 public sealed class RaceRival : Component
 {
     public Image flag = null!;
-    public Label name = null!, place = null!, rank = null!;
+    public Label name = null!, place = null!;
 
     /// <summary>Where nobody is, there is nothing to see.</summary>
     public void Show(Neighbour? rival)
@@ -53,6 +53,6 @@ public sealed class RaceRival : Component
         Node.Shown = rival != null;
         if (rival is not { } near) return;
         flag.Sprite = RankingManager.FlagOf(near.Who.Country);
-        (name.Text, place.Text, rank.Text) = (near.Name, near.Place, $"{near.Rank}");
+        (name.Text, place.Text) = (near.Name, near.Place);
     }
 }

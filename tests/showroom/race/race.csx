@@ -110,8 +110,8 @@ if (On("result"))
     Step(.2);
     foreach (var r in World.Roots) foreach (var c in r.GetAll<Canvas>()) c.Node.Shown = false;
     var win = Open("Prefabs/UI/RankingSettlePanel");
-    Say(win, "front/goWin/score", "105"); Say(win, "front/goWin/card/textTime", "1h 13min 20s"); Say(win, "front/goWin/card/prize/amount", "15000");
-    Say(win, "front/goWin/card/course", "Place at this pace"); Say(win, "front/goWin/card/place", "4");
+    Say(win, "front/goWin/score", "105"); Say(win, "front/goWin/card/clock/textTime", "1h 13min 20s"); Say(win, "front/goWin/card/prize/amount", "15000");
+    Say(win, "front/goWin/card/place/number", "4");
     Say(win, "front/goWin/card/rival/news", "The Great Bombolo passed you"); Say(win, "front/goWin/card/rival/says", "Lovely day for a run!");
     See(win, "front/goWin", true); See(win, "fx", true);
     Stretch(win);
