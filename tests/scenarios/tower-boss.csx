@@ -12,7 +12,8 @@ var shooter = Begin();
 var player = shooter.mCurPlayer!;
 var boss = Standing(shooter).Single(t => t.MaxLife == 5);
 int Hearts() => boss.Hearts!.row.Children.Count(static heart => heart.Children[0].Shown);
-Expect(boss.Hearts!.Node.IsShown && Hearts() == 5 && !World.FindAny<ShootView>()!.scoreView.Node.IsShown, "his hearts are seen from the start, and no points");
+var score = World.FindAny<ShootView>()!.scoreView;
+Expect(boss.Hearts!.Node.IsShown && Hearts() == 5 && score.Node.IsShown && score.Score.Text == $"{player.curScore}/110", "his hearts are seen from the start, below the points");
 for (int hits = 0; hits < 5; hits++)
 {
     Expect(player.curScore < 110 && !Shooter.Trigger.Has(QV.Util.Hold.Over), $"{hits} hits don't win: {player.curScore} points");
@@ -27,7 +28,7 @@ for (int hits = 0; hits < 5; hits++)
 }
 Expect(boss.IsDead && player.curScore == 110 && Shooter.Trigger.Has(QV.Util.Hold.Over), $"the boss's last hit wins: {player.curScore} points");
 
-// Whoever takes another weapon before his first shot begins with what that one brings.
+// Another weapon brings no points to a battle that has begun. The next one begins with it, and with what it brings.
 const int Lighthouse = 22;
 Until(() => World.FindAny<DungonSettlePanel>() is { mButton.Node.IsShown: true }, 9);
 Expect(World.FindAny<DungonSettlePanel>()!.title.Text == "BOSS BEATEN!", "the greater news is told at once");
@@ -37,9 +38,16 @@ Step(1);
 Player.instance.SetDungonBullet(Lighthouse, 0);
 LevelEntry.EnterCell(501, 3);
 player = Begin().mCurPlayer!;
-Until(() => player.curScore == RewardRandomInfo.PointsAtStart(player.weapon!, 501), 4);
+Step(2);
 int before = player.curScore;
 bool isTaken = false;
 World.FindAny<ShootView>()!.TakeOtherWeapon(Lighthouse, () => isTaken = true);
 Until(() => isTaken, 5);
-Expect(player.weapon!.id == Lighthouse && player.curScore > before && player.curScore == RewardRandomInfo.PointsAtStart(player.weapon, 501), $"he begins with {player.curScore}, not with {before}");
+Step(2);
+Expect(player.weapon!.id == Lighthouse && player.curScore == before, $"he has {player.curScore} points, as before: {before}");
+Core.ResLoader.LoadSceneAsync("Game");
+Until(() => Scenes.Current.Name == "Game" && !Scenes.IsChanging, 9);
+Step(1);
+LevelEntry.EnterCell(501, 3);
+player = Begin().mCurPlayer!;
+Until(() => player.weapon!.id == Lighthouse && player.curScore > before && player.curScore == RewardRandomInfo.PointsAtStart(player.weapon, 501), 4);

@@ -12,8 +12,6 @@ public sealed partial class ShootView
 
     public float energyLands { get; set; }      // when what the crown takes is there: no result comes before
 
-    TargetObject? boss;                         // his hearts stand in place of all points
-
     void loadUI(ChallengeDataDefine challengeCfg)
     {
         int level = challengeCfg.ID;
@@ -22,8 +20,7 @@ public sealed partial class ShootView
         weaponSys.Init(level);
         hasCrown = level is >= Openings.Crowns and <= Global.MaxLevel;
         textStage.Text = CurPlayer.way.HasMedals ? string.Format(Global.GetLanguage(50001, "Level {0}"), level) : "";
-        boss = targetMgr.foundRealTarget(0).Find(static t => t.IsBoss);
-        scoreView.Node.Shown = !CurPlayer.IsTimed && boss == null;
+        scoreView.Node.Shown = !CurPlayer.IsTimed;
         countDown.Node.Shown = earned.Node.Parent!.Shown = CurPlayer.IsTimed;
         if (CurPlayer.IsTimed) SetCountDown(0);
         else scoreView.Init(0, gold, copper, silver, gold, level, hasCrown);
@@ -52,11 +49,7 @@ public sealed partial class ShootView
     bool ILevelView.hasCrown => hasCrown;
 
     void ILevelView.SpeakOf(Vector3 hit) => ringUI.Place = hit;
-    void ILevelView.ShowPoints(int points, int hits, bool isCombo, Global.WeaponType weapon)
-    {
-        if (boss == null) ringUI.ShowRingNum(points, hits, isCombo, weapon);
-    }
-
+    void ILevelView.ShowPoints(int points, int hits, bool isCombo, Global.WeaponType weapon) => ringUI.ShowRingNum(points, hits, isCombo, weapon);
     void ILevelView.AfterBonus(Action decide) => rewardCtrl.Decide(decide);
     void ILevelView.ShowMiss() => ringUI.showMiss();
 
@@ -68,11 +61,7 @@ public sealed partial class ShootView
         floatingWordContrl.FloatingVerdict(isLost, hasShots, hit.m_objShape.Position);
     }
 
-    public void showCurrent(PlayerInfo curPlayer, bool isBelleDie)
-    {
-        scoreView.showCurrentScore(curPlayer, isBelleDie && isGetCrown == null);
-        boss?.Hearts?.Weaken(curPlayer.curScore / (float)proChallengData.Condition[2]);
-    }
+    public void showCurrent(PlayerInfo curPlayer, bool isBelleDie) => scoreView.showCurrentScore(curPlayer, isBelleDie && isGetCrown == null);
 
     public void ShowCurrBullets(PlayerInfo curPlayer) => clipController.ShowCurrBullets();
 
@@ -84,7 +73,7 @@ public sealed partial class ShootView
         {
             var at = hit.hitCollider!.Node.Position;
             middle += at / shot.listResults.Count;
-            if (hit.hitScore > 0 && boss == null) floatingWordContrl.FloatingPoints(worth(hit.hitScore), at, ringUI.points.Node);
+            if (hit.hitScore > 0) floatingWordContrl.FloatingPoints(worth(hit.hitScore), at, ringUI.points.Node);
         }
         if (!CurPlayer.way.HasMedals) return;
         floatingWordContrl.FloatingWordsWithCombo(middle);

@@ -30,13 +30,8 @@ public sealed partial class ShootView
         var drawn = HasDrawnWeapon ? TableData.Now.GetWeaponByid(RewardRandomInfo.GetRewardItemID(CurPlayer.choosenFieldID)) : null;
         if ((drawn ?? CurPlayer.weapon) is not { properties.Count: > 0 } weapon) return;
         int points = RewardRandomInfo.PointsAtStart(weapon, CurPlayer.choosenFieldID);
-        shooter.armCtrl.IsFinishShowGun |= points <= 0 || boss != null;
+        shooter.armCtrl.IsFinishShowGun |= points <= 0;
         if (points <= 0) return;
-        if (boss != null)
-        {
-            mMediator.AddPoints(points, isHit: false);        // they weaken him, and nobody sees them
-            return;
-        }
         if (drawn == null) shooter.armCtrl.PlayShowPartAnim(null);
         int gain = drawn == null ? GainOf(weapon, points) : 0;
         power.Find("word")!.Get<Label>()!.Text = gain > 0 ? Words.Of("{0} more than before!", gain) : Words.Of(drawn?.name ?? "Your weapon brings");        // the name says what he has won

@@ -137,7 +137,7 @@ public sealed partial class ShootView
         timerEnable |= CurPlayer.IsTimed && !hasBegun;
         hasBegun = true;
         RoundStart();
-        if (boss != null) Introduce(boss);
+        if (targetMgr.foundRealTarget(round).Find(static t => t.IsBoss) is { } boss) Introduce(boss);
         if (MaxRound == 0)
         {
             Shooter.Trigger.Free(Hold.Wave);

@@ -33,25 +33,15 @@ public sealed partial class ShootView
         }
     });
 
-    /// <summary>
-    /// The player has chosen another one. It brings no points, but on the tower its own in place of those of the first, until he has shot.
-    /// One that doesn't belong into this level is lent for this battle alone.
-    /// </summary>
-    public void TakeOtherWeapon(int weapon, Action done)
+    /// <summary>The player has chosen another one. It brings no points in this battle; if it doesn't belong into this level, it is lent for it alone.</summary>
+    public void TakeOtherWeapon(int weapon, Action done) => ChangeWeapon(weapon, isChanged =>
     {
-        var before = CurPlayer.weapon;
-        ChangeWeapon(weapon, isChanged =>
-        {
-            if (isChanged && CurPlayer is { way.HasOwnBullets: true, curArrow: 0 }) mMediator.AddPoints(PointsOf(CurPlayer.weapon) - PointsOf(before), isHit: false);
-            bool isKept = isChanged && CurPlayer.weaponType == weaponType;
-            if (isKept && CurPlayer.way.HasOwnBullets) Player.instance.SetDungonUsedWeapon(weaponType, weapon);
-            else if (isKept && Player.instance.IsWeaponOwn(weapon)) Player.instance.SetWeaponInUse(weapon);
-            else if (isKept) UIManager.TakeDrawnWeapon(weapon, CurPlayer.choosenFieldID);
-            done();
-        });
-
-        int PointsOf(WeaponDefine? one) => one == null ? 0 : RewardRandomInfo.PointsAtStart(one, CurPlayer.choosenFieldID);
-    }
+        bool isKept = isChanged && CurPlayer.weaponType == weaponType;
+        if (isKept && CurPlayer.way.HasOwnBullets) Player.instance.SetDungonUsedWeapon(weaponType, weapon);
+        else if (isKept && Player.instance.IsWeaponOwn(weapon)) Player.instance.SetWeaponInUse(weapon);
+        else if (isKept) UIManager.TakeDrawnWeapon(weapon, CurPlayer.choosenFieldID);
+        done();
+    });
 
     /// <summary>On the tower the weapon in his hands is empty: a little show fills it, or another one takes its place. Without any the battle is lost.</summary>
     public override void OnDungonBulletsRunout()

@@ -11,14 +11,12 @@ public sealed class DungonSettlePanel : Component, IModeResult
 
     public Node transWin = null!, tranFail = null!, disc = null!, pin = null!, fx = null!, rays = null!, goRewardItem = null!;
     public Label title = null!;                 // of a win
-    public Label what = null!, score = null!;   // points, or the hearts of a boss
+    public Label score = null!;
     public Button mButton = null!, btnFailQuit = null!;
     public Image sign = null!;
     public Node reached = null!;                // how close he was
 
     Action? doJob;
-
-    static TargetObject? Boss => TargetManager.Instance(null)?.GetAllTargets().Find(static t => t.IsBoss);
 
     public void Settle(PlayerInfo player, bool isWin, Action leave)
     {
@@ -45,14 +43,9 @@ public sealed class DungonSettlePanel : Component, IModeResult
             disc.Get<Mesh>()!.Paint = won;
             Tween.Number(0, 1, Dips, k => disc.LocalPosition = disc.LocalPosition with { Y = height - Deep * MathF.Sin(k * MathF.PI) }, disc);
         });
-        if (Boss is { Hearts: { } hearts })
-        {
+        if (TargetManager.Instance(null)?.GetAllTargets().Exists(static t => t is { IsBoss: true, IsDead: true }) == true)
             (title.Text, title.Get<Skin>()!.Paint) = (Words.Of("BOSS BEATEN!"), Kit.Violet);
-            what.Text = Words.Of("BOSS");
-            score.Icon = Resources.Load<Sprite>("heart-broken");
-            score.CountTo(0, hearts.Broken, Counts);
-        }
-        else score.CountTo(0, player.curScore, Counts);
+        score.CountTo(0, player.curScore, Counts);
         var prizes = goRewardItem.ShowAll(DungonManager.RewardsOf(player.choosenFieldID));
         for (int i = 0; i < prizes.Length; i++)
         {
@@ -65,12 +58,10 @@ public sealed class DungonSettlePanel : Component, IModeResult
     {
         rays.Shown = false;
         tranFail.Shown = true;
-        var text = reached.Find("text")!.Get<Label>()!;
-        var (got, goal) = (player.curScore, TableData.Now.GetLevelByID(player.choosenFieldID)!.dungonCondition);
-        if (Boss is { Hearts: { } hearts } boss) (got, goal, text.Icon) = (hearts.Broken, boss.MaxLife, Resources.Load<Sprite>("heart-broken"));
+        int goal = TableData.Now.GetLevelByID(player.choosenFieldID)!.dungonCondition;
         if (player.weaponType == Global.WeaponType.Shotgun) sign.Sprite = Resources.Load<Sprite>("tower/shotgun-later");
-        reached.Get<Slider>()!.Value = (float)got / goal;
-        text.Text = $"{got}/{goal}";
+        reached.Get<Slider>()!.Value = (float)player.curScore / goal;
+        reached.Find("text")!.Get<Label>()!.Text = $"{player.curScore}/{goal}";
         Core.Sound.Play("fanfare_fail");
     }
 

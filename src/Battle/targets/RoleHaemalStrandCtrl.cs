@@ -53,12 +53,6 @@ public sealed class HaemalStrandInfo : Component
 
     int HeartsOf(int life) => ofBoss ? life : life - 1;
 
-    /// <summary>How many are broken.</summary>
-    public int Broken => cells.Count(static cell => !cell.Children[0].Shown);
-
-    /// <summary>Whatever else was hit has weakened a boss, too: so much of what wins is reached.</summary>
-    public void Weaken(float reached) => OnBeingHit(Math.Max(0, cells.Count - (int)(reached * cells.Count)));
-
     /// <summary>Breaks a heart, or several if a blast has cost them.</summary>
     /// <param name="mCurrHp">Lives that are left.</param>
     public void OnBeingHit(int mCurrHp)

@@ -39,19 +39,6 @@ public sealed partial class DungonManager
         return GetTheBestWeapon(type) is > 0 and var best ? best : type == Global.WeaponType.Shotgun ? Arsenal.FirstShotgun : Arsenal.FirstRifle;
     }
 
-    /// <summary>Before a battle: when the weapon in use has too few shots to win it, he takes the fullest that he carries, and of several the best.</summary>
-    public static void TakeEnough(LevelDefine battle)
-    {
-        const int Hit = 10;                     // what an ordinary one brings
-        var type = (Global.WeaponType)battle.fittedWeapon;
-        int held = WeaponInUse(type), left = BulletsOf(held);
-        if (left * Hit >= battle.dungonCondition - PointsOf(held)) return;
-        int fullest = Carried(type).OrderByDescending(BulletsOf).ThenByDescending(PointsOf).FirstOrDefault();
-        if (BulletsOf(fullest) > left) Player.SetDungonUsedWeapon(type, fullest);
-
-        int PointsOf(int weapon) => Tables.GetWeaponByid(weapon) is { } row ? RewardRandomInfo.PointsInTower(row) : 0;
-    }
-
     /// <summary>What he carries of a type, from the first on.</summary>
     public static IEnumerable<int> Carried(Global.WeaponType type) =>
         Player.GetDungonBullets().Keys.Where(w => Tables.GetWeaponByid(w)?.weaponType == (int)type).Order();

@@ -136,12 +136,8 @@ public sealed partial class DungonManager : Singleton<DungonManager>
     /// <summary>All weapons are filled.</summary>
     public void FinishBulletCell(int infoID) => Finish(infoID, Player.ClearDungonOwnGun);
 
-    /// <summary>A factory lends a weapon, full, until the round ends. He has it in his hands at once.</summary>
-    public void FinishGunFactoryCell(int weaponID, int infoID) => Finish(infoID, () =>
-    {
-        Player.SetDungonBullet(weaponID, 0);
-        if (Tables.GetWeaponByid(weaponID) is { } weapon) Player.SetDungonUsedWeapon((Global.WeaponType)weapon.weaponType, weaponID);
-    });
+    /// <summary>A factory lends a weapon, full, until the round ends. He takes it in his hands in a battle.</summary>
+    public void FinishGunFactoryCell(int weaponID, int infoID) => Finish(infoID, () => Player.SetDungonBullet(weaponID, 0));
 
     /// <summary>The player takes a disc that he can reach: those that he didn't choose break. A second time nothing happens.</summary>
     void Finish(int infoID, Action bring)

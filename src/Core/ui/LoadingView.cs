@@ -122,6 +122,7 @@ public sealed class LoadingView : Component, IClick
         shots.Node.Shown = isLevel && !WayToPlay.Now.HasOwnBullets;           // there each weapon has its own
         if (isLevel) Tell(tables!, rules!, row!);
         else goal.Text = WayToPlay.Now.Task ?? Words.Of("Have fun!");
+        shots.Node.Parent!.Shown = shots.Node.Shown || friends.Node.Shown;
         tip.Text = Words.Of(row?.tip ?? "");
         tip.Node.Parent!.Shown = tip.Text != "" && !Read.Contains(tip.Text);
         task.Shown = isNew;
@@ -133,8 +134,7 @@ public sealed class LoadingView : Component, IClick
     {
         bool isTimed = rules.IsTimed, isShotgun = row.IsForShotgun;
         int company = tables.TargetData.Count(t => t.Level == row.ID && t.ResourceName.StartsWith(Friend));        // some ride
-        bool hasBoss = tables.TargetData.Exists(t => t.Level == row.ID && t.IsBoss);      // he counts in hearts
-        goal.Text = isTimed ? Words.Of("Every hit pays") : hasBoss ? Words.Of("BOSS BATTLE") : Words.Of(WayToPlay.Now.HasMedals ? "Score {0} for gold" : "Score {0} to win", rules.Condition[^1]);
+        goal.Text = isTimed ? Words.Of("Every hit pays") : Words.Of(WayToPlay.Now.HasMedals ? "Score {0} for gold" : "Score {0} to win", rules.Condition[^1]);
         shots.Text = Words.Of(isTimed ? "Seconds: {0}" : "Shots: {0}", isTimed ? rules.ConstraintValue : WayToPlay.ShotsOf(rules));
         shots.Icon = Resources.Load<Sprite>(isTimed ? "clock" : isShotgun ? "shell" : "bullet");
         friends.Node.Shown = company > 0;

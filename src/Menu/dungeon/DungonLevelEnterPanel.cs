@@ -8,14 +8,11 @@ public sealed class DungonLevelEnterPanel : Component
 {
     const float SignFrom = 160, SignDrops = .2f, SignWaits = .1f;
 
-    static readonly System.Numerics.Vector3 belowCard = new(0, -310, 0);
-
     public Label title = null!, textTargetScore = null!, shots = null!, friend = null!;
     public Label points = null!;                // with which he begins
     public Image weaponShow = null!, weapon = null!;
     public Node goRewardItem = null!;
     public Node prize = null!, box = null!;     // before what a battle pays, and what a boss brings besides
-    public Node boss = null!;                   // says how one is beaten, as the battle does, in place of the points
     public Button btnEnter = null!, btnClose = null!;
 
     public static Node? Open(DungonCell cell)
@@ -33,12 +30,8 @@ public sealed class DungonLevelEnterPanel : Component
         title.Text = Words.Of(cell.IsBoss ? "BOSS BATTLE" : isShotgun ? "SHOTGUN BATTLE" : "RIFLE BATTLE");
         if (cell.IsBoss) title.Get<Skin>()!.Paint = Kit.Violet;
         textTargetScore.Text = Words.Of("Score {0} to win", level.dungonCondition);
-        textTargetScore.Node.Shown = prize.Shown = !(boss.Shown = box.Shown = cell.IsBoss);
+        (prize.Shown, box.Shown) = (!cell.IsBoss, cell.IsBoss);
         var type = isShotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt;
-        int held = WeaponInUse(type);
-        TakeEnough(level);
-        if (WeaponInUse(type) != held && TableData.Now.GetWeaponByid(held) is { } spent && TableData.Now.GetWeaponByid(WeaponInUse(type)) is { } taken)
-            AlertTips.ShowTips(Words.Of("Too few shots left: {0}. Now in use: {1}", Words.Of(spent.name), Words.Of(taken.name)), belowCard, "");
         ShowShots(type);
         goRewardItem.ShowAll(RewardsOf(level.ID));
         box.Order = box.Parent!.Children.Count - 1;
@@ -68,7 +61,7 @@ public sealed class DungonLevelEnterPanel : Component
         {
             int brings = RewardRandomInfo.PointsInTower(row);
             weapon.Fit(row.Picture, weapon.Rect.Size);
-            (points.Node.Shown, points.Text) = (brings > 0 && !boss.Shown, $"+{brings}");
+            (points.Node.Shown, points.Text) = (brings > 0, $"+{brings}");
         }
         if (type == Global.WeaponType.Shotgun) shots.Icon = Resources.Load<Sprite>("shell");
         shots.Text = $"{BulletsOf(held)}";

@@ -8,7 +8,7 @@ public sealed class DungonWeaponPanel : Component
     const float Apart = 130, Chosen = 1.2f, Aside = 13.6f, Chooses = .12f, Next = .06f, Deals = .25f, Gate = 190;
 
     public Node goItem = null!, mTransContent = null!, ahead = null!;      // a sign for each kind of battle up to the next boss
-    public Label textContent = null!, begins = null!;           // the points with which battles begin when he takes it
+    public Label textContent = null!;
     public Button btnGet = null!, btnClose = null!;
 
     readonly List<Node> rewardItems = [];
@@ -64,7 +64,6 @@ public sealed class DungonWeaponPanel : Component
         item.Find("gunIcon")!.Get<Image>()!.Fit(offer[i].Picture, new(98, 56));
         item.Find("gunName")!.Get<Label>()!.Text = Words.Of(offer[i].name);
         if (offer[i].weaponType == (int)Global.WeaponType.Shotgun) item.Find("bulletCountTxt")!.Get<Label>()!.Icon = Resources.Load<Sprite>("shell");
-        item.Find("points")!.Get<Label>()!.Text = $"+{RewardRandomInfo.PointsInTower(offer[i])}";
         item.Find("btn")!.Get<Button>()!.Clicked += () => OnSelectWeapon(i);
         item.Rect.At = new(0, Gate);
         item.LocalScale = default;
@@ -84,8 +83,7 @@ public sealed class DungonWeaponPanel : Component
         if (index == chosen) return;
         Core.Sound.Play("UI_BUTTON");
         chosen = index;
-        btnGet.Usable = begins.Node.Shown = true;
-        begins.Text = Words.Of("You start with {0}", RewardRandomInfo.PointsInTower(offer[index]));
+        btnGet.Usable = true;
         for (int i = 0; i < rewardItems.Count; i++)
         {
             var (item, isChosen) = (rewardItems[i], i == chosen);

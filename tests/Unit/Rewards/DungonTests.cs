@@ -183,20 +183,6 @@ public sealed class DungonTests : FreshWorld
     }
 
     [Theory]
-    [InlineData(4, 10, 9, 31)]      // 60 points need more than four shots: the fullest
-    [InlineData(4, 10, 10, 11)]     // and of two the one that begins with more
-    [InlineData(9, 10, 10, 1)]      // enough: he keeps what he has chosen
-    [InlineData(4, 4, 3, 1)]        // no other has more
-    public void ABattleIsBegunWithEnoughShots(int chosen, int second, int third, int taken)
-    {
-        tower.BuildDungon(refresh: true);
-        Player.SetDungonUsedWeapon(Global.WeaponType.Riflt, 1);
-        foreach (var (weapon, left) in ((int, int)[])[(1, chosen), (31, second), (11, third)]) Player.SetDungonBullet(weapon, DungonBulletPerGun - left);
-        TakeEnough(tables.GetLevelByID(501)!);
-        Assert.Equal(taken, WeaponInUse(Global.WeaponType.Riflt));
-    }
-
-    [Theory]
     [InlineData(0)]
     [InlineData(30)]
     public void NoWeaponBeginsWithAThirdOfWhatWins(int steps)

@@ -56,14 +56,7 @@ Step(1.5);
 Rest();
 Check("after the factory", 0, 0, 4, 6);
 Expect(player.GetDungonBullets().Keys.Except(carried).ToArray() is [var borrowed] && BulletsOf(borrowed) == 10 && !player.IsWeaponOwn(borrowed), "he has borrowed a weapon, and doesn't own it");
-
-// nearly empty it is set aside, and he is told so
-player.SetDungonBullet(borrowed, 9);
-Tap("cell8/openBtn");
-Step(.5);
-Expect(AlertTips.IsShown && WeaponInUse(Global.WeaponType.Riflt) != borrowed, "he knows why he will hold another one");
-Key("Escape");
-Step(.6);
+Expect(WeaponInUse(Global.WeaponType.Riflt) == 1 && WeaponInUse(Global.WeaponType.Shotgun) == 23, "he takes it in his hands in a battle, and not before");
 
 // the first boss takes more bullets than any rifle has left
 foreach (int rifle in Carried(Global.WeaponType.Riflt).ToArray()) player.SetDungonBullet(rifle, 7);
