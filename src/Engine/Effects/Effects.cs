@@ -47,13 +47,4 @@ public static class Effects
         foreach (var child in node.Children) longest = MathF.Max(longest, child.EffectLength());
         return longest;
     }
-
-    /// <summary>Lays a node on a surface, its forward away from it, rolled by chance. From now on it moves with that.</summary>
-    public static void LieOn(this Node node, Node surface, Vector3 point, Vector3 normal)
-    {
-        node.Position = point;
-        node.Rotation = Angles.Look(normal) * Angles.Turn(0, 0, Chance() * 360);
-        node.SetParent(surface);
-        node.Jump();
-    }
 }

@@ -44,7 +44,6 @@ public static class Input
 
     public static bool IsHeld(Key key) => held.Contains(key);
     public static bool WasPressed(Key key) => pressed.Contains(key);
-    public static bool WasReleased(Key key) => released.Contains(key);
 
     /// <summary>Notches that the mouse's wheel was turned in this step, away from the player.</summary>
     public static float Wheel { get; private set; }

@@ -18,9 +18,6 @@ public static class ScreenTweens
     public static Tween SizeTo(this Rect rect, Vector2 size, float seconds) =>
         Tween.To(rect, static r => r.Size, static (r, size) => r.Size = size, size, seconds);
 
-    public static Tween TintTo(this Graphic graphic, Color colour, float seconds) =>
-        Tween.To(graphic, static g => g.Colour, static (g, colour) => g.Colour = colour, colour, seconds);
-
     public static Tween FadeTo(this Graphic graphic, float alpha, float seconds) =>
         Tween.To(graphic, static g => g.Colour.A, static (g, alpha) => g.Colour = g.Colour.WithAlpha(alpha), alpha, seconds);
 

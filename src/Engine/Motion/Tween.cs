@@ -17,7 +17,7 @@ public class Tween
     bool turnsBack, isBack, isReal, isPaused, hasBegun;
     Easing easing;
     Action? then;
-    int since = Time.Frame;
+    readonly int since = Time.Frame;
 
     Tween(object? owner, float seconds)
     {
@@ -114,9 +114,6 @@ public class Tween
 
     public void Pause() => isPaused = true;
     public void Resume() => isPaused = false;
-
-    /// <summary>Sets out again from where the value is now.</summary>
-    public void Restart() => (at, isBack, hasBegun, since) = (0, false, false, Time.Frame);
 
     /// <summary>Ends it where it is, without its last call.</summary>
     public void Cancel() => IsDone = true;

@@ -83,9 +83,6 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>The point of its picture, counted from its middle, where a camera sees a place of the world.</summary>
-    public Vector2 FromWorld(Vector3 world, Camera by) => (by.ToViewport(world).AsVector2() - new Vector2(.5f)) * Size;
-
     /// <summary>The line of the world that lies behind a pixel of the screen.</summary>
     internal (Vector3 From, Vector3 Direction) Ray(Vector2 screen) => Eye?.Ray(screen) ?? (new(screen, -10000), Vector3.UnitZ);
 

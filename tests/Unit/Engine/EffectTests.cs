@@ -127,13 +127,12 @@ public sealed class EffectTests : FreshWorld
     public void AMarkMovesWithItsSurface()
     {
         var plate = new Node { LocalPosition = new(0, 5, 0), LocalScale = new(2) };
-        var mark = new Node();
+        var mark = new Node { Position = new(1, 5, -.1f) };
         mark.Add<Mark>();
-        mark.LieOn(plate, new(1, 5, -.1f), -Vector3.UnitZ);
-        Assert.True(Vector3.Distance(-Vector3.UnitZ, mark.Forward) < 1e-5f && Vector3.Distance(new(1, 5, -.1f), mark.Position) < 1e-5f);
+        mark.SetParent(plate);
         plate.LocalAngles = new(0, 90, 0);
-        Assert.True(Vector3.Distance(-Vector3.UnitX, mark.Forward) < 1e-5f && Vector3.Distance(new(-.1f, 5, -1), mark.Position) < 1e-5f);
         Assert.Equal(1, mark.WorldScale.X, 1e-5f);
+        Assert.True(Vector3.Distance(new(-.1f, 5, -1), mark.Position) < 1e-5f);
         Assert.Single(Picture.Marks);
         plate.DestroyNow();
         Assert.Empty(Picture.Marks);

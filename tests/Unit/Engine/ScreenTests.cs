@@ -139,7 +139,6 @@ public sealed class ScreenTests : FreshWorld
         World.Step();
         Near(new(50, 1111), corner.ToScreen(default));
         Near(new(20, -10), corner.FromScreen(new(70, 1101)));
-        Near(canvas.Size / 2, canvas.FromWorld(eye.FromScreen(new(640, 1136, 70)), eye));
     }
 
     [Fact]

@@ -92,12 +92,11 @@ public sealed class TweenTests : FreshWorld
         rect.SlideX(30, .1f);
         rect.SlideY(40, .1f);
         rect.SizeTo(new(200, 300), .1f);
-        image.TintTo(Color.Black, .1f);
         image.FillTo(1, .1f);
         group.FadeTo(0, .1f);
         Steps(3);
         Assert.Equal((new Vector2(20, 30), new Vector2(150, 200)), (Vector2.Round(rect.At), Vector2.Round(rect.Size)));
-        Near(new(.5f), new(image.Colour.G, image.Amount, group.Alpha));
+        Near(new(.5f), new(.5f, image.Amount, group.Alpha));
         image.FadeTo(0, .1f);
         rect.SlideTo(default, .1f);
         Steps(10);
@@ -138,7 +137,6 @@ public sealed class TweenTests : FreshWorld
         { "hidden", (_, n) => n.Shown = false, "8:end" },
         { "destroyed", (_, n) => n.Destroy(), "" },
         { "made longer", (t, _) => t.Length = .4f, "16:end" },
-        { "restarted", (t, _) => t.Restart(), "12:end" },
         { "held", (t, _) => t.Pause(), "" },
         { "held for a while", (t, _) => { t.Pause(); Delay.Call(.05f, t.Resume); }, "10:end" },
         { "slow time", (_, _) => Time.Scale = .5f, "16:end" },
@@ -165,19 +163,6 @@ public sealed class TweenTests : FreshWorld
     }
 
     [Fact]
-    public void ARestartGoesOnFromTheCurrentValueWithANewLength()
-    {
-        var sign = new Node();
-        var slide = sign.MoveLocalX(100, 1);
-        Steps(30);
-        Assert.Equal(50, sign.LocalPosition.X, .01f);
-        slide.Length = .1f;
-        slide.Restart();
-        Steps(3);
-        Assert.Equal(75, sign.LocalPosition.X, .01f);
-    }
-
-    [Fact]
     public void AStaleHandleHitsNoNewerTween()
     {
         var old = Tween.After(0, () => told.Add("old"));
@@ -185,7 +170,6 @@ public sealed class TweenTests : FreshWorld
         Tween.After(0, () => told.Add("new"));
         old.Cancel();
         old.Pause();
-        old.Restart();
         Steps(2);
         Assert.Equal(["old", "new"], told);
     }
