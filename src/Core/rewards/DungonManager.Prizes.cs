@@ -32,7 +32,7 @@ public sealed partial class DungonManager
     /// <summary>A battle is won: it pays at once, and its disc waits for the player.</summary>
     public static void Win(int level, int infoID) => Storage.Together(() =>
     {
-        foreach (var reward in RewardsOf(level)) Give(reward, "dungon reward gold");
+        foreach (var reward in RewardsOf(level)) Prizes.Give(reward, "dungon reward gold");
         Player.SetLastDungonLevelCellInfoID(infoID);
     });
 
@@ -74,23 +74,9 @@ public sealed partial class DungonManager
         Storage.Together(() =>
         {
             Player.SetLastDungonLevelCellInfoID(0);
-            foreach (var prize in box)
-                if (prize.Type == RewardItemType.WeaponFagments && Player.AddFragments(prize.Id, prize.Count)) whole.Add(prize.Id);
-                else if (prize.Type != RewardItemType.WeaponFagments) Give(prize, "dungon open box");
+            foreach (var prize in box) if (Prizes.Give(prize, "dungon open box", isFree: true)) whole.Add(prize.Id);
             if (whole.Count > 0) Player.SyncDungonOwnGun();
         });
         return whole;
-    }
-
-    static void Give(RewardItemData reward, string reason)
-    {
-        var (type, count, id) = reward;
-        switch (type)
-        {
-            case RewardItemType.Dollars: Player.SetDollars(Player.dollars + count, reason); break;
-            case RewardItemType.MateFragments: Player.AddEquipmentFragments(id, count); break;
-            case RewardItemType.WeaponFagments: Player.SetFragmentCounts(id, Player.GetFragmentCounts(id) + count); break;
-            case RewardItemType.TalentPoints: Player.SetTalentPoint(Player.GetTalentPoint() + count); break;
-        }
     }
 }

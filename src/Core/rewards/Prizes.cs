@@ -106,15 +106,22 @@ public static class Prizes
         });
     }
 
-    /// <summary>The same for what nobody has owed him. In place of a thing that is no longer in the game there are coins.</summary>
-    public static bool Give(RewardItemData prize)
+    /// <summary>
+    /// Gives the player a prize, wherever he has won it. True when that makes a weapon whole: it waits for its price then, or is his at once where
+    /// it costs nothing. In place of a thing that is no longer in the game there are coins. The map shows what no screen of its own has shown.
+    /// </summary>
+    public static bool Give(RewardItemData prize, string reason = "prize", bool isFree = false)
     {
         if (!prize.Exists) prize = LuckyDraw.Money(0);
         var (type, count, id) = prize;
         switch (type)
         {
             case RewardItemType.Dollars:
-                Player.SetDollars(Player.dollars + count, "prize");
+                Player.SetDollars(Player.dollars + count, reason);
+                break;
+            case RewardItemType.WeaponFagments when isFree:
+                if (Player.AddFragments(id, count)) return true;            // the new weapon has a screen of its own
+                UIManager.AddGetItem(count, id, (int)GetItemType.AddWeaponEquipment);
                 break;
             case RewardItemType.WeaponFagments:
                 Player.SetFragmentCounts(id, Player.GetFragmentCounts(id) + count);
@@ -132,6 +139,9 @@ public static class Prizes
             case RewardItemType.LevelItem:
                 Player.AddLevelItem(id, count);
                 UIManager.AddGetItem(count, id, (int)GetItemType.AddLevelItem);
+                break;
+            case RewardItemType.TalentPoints:
+                Player.SetTalentPoint(Player.GetTalentPoint() + count);
                 break;
         }
         return false;

@@ -89,13 +89,8 @@ public static class TreaseureManager
         bool isWhole = false;
         Storage.Together(() =>
         {
-            var prize = PrizeOf(treasure, box);
-            var (type, pieces, id) = prize;
-            Player.SetTreasureState(id, Player.GetTreasureState(id) | 1 << box - 1);
-            int all = type == RewardItemType.WeaponFagments ? TableData.Now.GetWeaponByid(id)!.maxFragmentCount : int.MaxValue;
-            isWhole = Player.GetFragmentCounts(id) + pieces >= all;
-            if (isWhole) Player.AddFragments(id, pieces);
-            else Prizes.Give(prize);
+            Player.SetTreasureState(treasure.gunID, Player.GetTreasureState(treasure.gunID) | 1 << box - 1);
+            isWhole = Prizes.Give(PrizeOf(treasure, box), isFree: true);
         });
         return isWhole;
     }

@@ -56,6 +56,7 @@ public sealed partial class DungonController
         var (coins, points) = (Player.dollars, Player.GetTalentPoint());
         var whole = DungonManager.TakeBox(bossAward);
         foreach (int weapon in whole) Add(weapon);
+        foreach (var prize in bossAward) UIManager.HasSeenItem(prize.Id);
         Core.Sound.Play("UI_BUTTON");
         foreach (var card in awardParent.Children) card.ScaleTo(1.2f, Swells).Then(() => card.ScaleTo(0, Vanishes));
         Later(Gone, () =>

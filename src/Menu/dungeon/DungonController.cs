@@ -117,10 +117,10 @@ public sealed partial class DungonController : Component, IMenuScreen
         if (isNew || !Go(won, () =>
         {
             Tower.FinishBattleLevelCell(won);
-            if (bossAward == null) Player.SetLastDungonLevelCellInfoID(0);
+            if (bossAward == null) TakeBox([]);
         }, Bring))
         {
-            if (bossAward == null) Player.SetLastDungonLevelCellInfoID(0);
+            if (bossAward == null) TakeBox([]);
             Bring();
         }
     }
