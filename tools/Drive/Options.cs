@@ -15,8 +15,7 @@ sealed record Options(string[] Files, int[] Numbers, bool Window, bool Live, boo
     public static Options? Read(string[] words)
     {
         var (files, numbers) = (new List<string>(), new List<int>());
-        int? seed = null;
-        var options = new Options([], [], false, false, false, "shots", null, 1, null);
+        var options = new Options([], [], false, false, false, "shots", null, words.Contains("--live") ? Random.Shared.Next() : 1, null);        // who plays himself has real luck
         for (int i = 0; i < words.Length; i++)
             switch (words[i])
             {
@@ -26,14 +25,13 @@ sealed record Options(string[] Files, int[] Numbers, bool Window, bool Live, boo
                 case "--out" when ++i < words.Length: options = options with { Out = words[i] }; break;
                 case "--data" when ++i < words.Length: options = options with { Data = words[i] }; break;
                 case "--on" when ++i < words.Length: options = options with { On = words[i] }; break;
-                case "--seed" when ++i < words.Length && int.TryParse(words[i], out int given): seed = given; break;
+                case "--seed" when ++i < words.Length && int.TryParse(words[i], out int given): options = options with { Seed = given }; break;
                 case var word when int.TryParse(word, out int number): numbers.Add(number); break;
                 case var file when (file.EndsWith(".csx") || Desk.Takes(file)) && File.Exists(file): files.Add(Path.GetFullPath(file)); break;
                 case var wrong:
                     Console.Error.WriteLine(wrong.EndsWith(".csx") || Desk.Takes(wrong) ? $"There is no file {wrong}." : $"What is {wrong}? {Usage}");
                     return null;
             }
-        options = options with { Seed = seed ?? (options.Live ? Random.Shared.Next() : options.Seed) };         // who plays himself has real luck
         if (files.Exists(Desk.Takes) && (!options.Live || files.Count > 1))
         {
             Console.Error.WriteLine("A file of the content is opened alone, and live: drive FILE --live");

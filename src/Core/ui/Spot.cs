@@ -32,7 +32,7 @@ public sealed class Spot : Component, ISpot
 
     Action<bool>? told;
     float played;
-    int all, counted;
+    int counted;
     SpotEnd end;
 
     /// <summary>The player has met a little show.</summary>
@@ -44,7 +44,6 @@ public sealed class Spot : Component, ISpot
         reward.Text = promise.Words is null or "" ? Words.Of("Your prize is on the way") : promise.Words;
         reward.Icon = promise.Picture ?? reward.Icon;
         Next().View?.Instantiate(stage);
-        all = ducks.Left;
         close.Clicked += Leave;
         Sound.UnderPanel = true;
         Core.Sound.Play("curtain_parts");
@@ -87,7 +86,7 @@ public sealed class Spot : Component, ISpot
         {
             left.Text = $"{counted = ducks.Left}";
             left.Node.Pop();
-            bar.Value = 1 - (float)counted / all;
+            bar.Value = ducks.Done;
         }
         if (counted == 0 || Input.WasPressed(Key.Escape) || end == SpotEnd.Dismissed && played > DismissedAfter) Leave();
     }

@@ -18,6 +18,9 @@ public sealed class SpotDucks : Component, IPress
     /// <summary>Those that still swim.</summary>
     public int Left { get; private set; }
 
+    /// <summary>The share that he has hit: 1 when none is left.</summary>
+    public float Done => 1 - (float)Left / Node.Children.Count;
+
     protected override void Created()
     {
         Left = Node.Children.Count;
@@ -38,7 +41,7 @@ public sealed class SpotDucks : Component, IPress
         }
         sight.Position = new(Input.Pointer, 0);
         if (first == null) return;
-        hand.Position = first.Position;
+        if (hand.Shown) hand.Position = first.Position;
         if (World.IsDriven && (since += Time.Delta) >= Tires) Dive(first);
     }
 

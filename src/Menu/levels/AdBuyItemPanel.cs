@@ -5,6 +5,7 @@ using vettle;
 public sealed class AdBuyItemPanel : Component
 {
     public Label title = null!, what = null!;
+    public Label descript = null!;              // what the show asks of him
     public Image itemicon = null!;
     public SpotButton playAdBtn = null!;
     public Button closebtn = null!;
@@ -28,6 +29,7 @@ public sealed class AdBuyItemPanel : Component
         playAdBtn.goal = cell.Node;
         playAdBtn.promise = Global.GetLanguage(cell.Item.itemName);
         title.Text = Words.Capitals(playAdBtn.promise);
+        descript.Text = Global.GetLanguage(70004);
         what.Text = Global.GetLanguage(cell.Item.itemDesc);
         itemicon.Sprite = playAdBtn.gain = Resources.Load<Sprite>(cell.Item.itemIcon);
         closebtn.Clicked += CloseAD;
