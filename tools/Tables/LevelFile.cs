@@ -43,7 +43,6 @@ sealed class LevelFile
 
     const int FirstSign = 30, SignStep = 20;
     const int Most = 9999;                  // targets: their numbers follow that of the level
-    const int OneLife = 100;                // from this level on the friend falls at once
 
     readonly Sources sources;
     readonly string file;
@@ -218,7 +217,7 @@ sealed class LevelFile
         var target = new TargetDataDefine
         {
             ID = number * 10000 + ++targets, ResourceName = kind.model, Material = (int)kind.material,
-            Life = kind.isFriend && number >= OneLife && mode == "" ? 1 : kind.life,
+            Life = kind.isFriend && number >= Openings.FriendFalls && mode == "" ? 1 : kind.life,
             Attrib = level.IsForShotgun ? 4 : 2, Scale = 1, CtrlAniSpeed = 1,
         };
         bool isPlaced = node != null;

@@ -104,9 +104,9 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         int[] roots = [.. Roots(level)];
         TargetDataDefine[] all = [.. roots.SelectMany(Family)];
         Must(level, !IsRifle(level) || all.All(static t => t.LeavesAfter == 0), "a rifle's shots stop movements, but not the time of those who leave");
-        int keys = !IsMode(level) && level.ID >= Openings.Keys && level.ID % 10 is 1 or 4 or 7 ? 1 : 0;
+        int keys = !IsMode(level) && level.ID >= Openings.Keys && RewardPath.IsForKey(level.ID) ? 1 : 0;
         Must(level, all.Count(t => t.ResourceName.Contains("RollDroid")) == keys,
-            $"from {Openings.Keys} on, levels on 1, 4 and 7 have one key, and no others");
+            $"from {Openings.Keys} on, levels on whose step a key lies have one key, and no others");
         Must(level, !IsRifle(level) || level.ID < Openings.Crowns || IsMode(level) || all.Any(t => sources.KindOf(t).isFriend),
             "without the friend gold would always be a crown");
         var standing = roots.SelectMany(id => Standing(targets[id], default, 1)).ToArray();

@@ -76,8 +76,8 @@ public sealed partial class TargetManager
         missColl?.SetEnvs(Max_Target_Z * MathF.Max(DepthFactor, 1), CatcherBehind, Battle.transTarget);
     }
 
-    /// <summary>Levels on 1, 4 and 7 hide a key, which is found once. Nobody looks for one in a race.</summary>
-    public bool CheckLevelKey() => Battle.CurPlayer.choosenFieldID % 10 is 1 or 4 or 7;
+    /// <summary>The level may hide a key. Nobody looks for one in a race.</summary>
+    public bool CheckLevelKey() => RewardPath.IsForKey(Battle.CurPlayer.choosenFieldID);
     public static bool IsKeyTarget(string resourceName) => resourceName.Contains("RollDroid");
 
     /// <summary>Puts up the signs to both sides, as far as the mark says ("30|50|70@x@y").</summary>

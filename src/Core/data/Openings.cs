@@ -26,11 +26,14 @@ public static class Openings
         Crowns = 4,                 // paydays never have any
         Rating = 7,                 // asks how the player likes the game, if there is a page for it
         Boxes = 11,                 // on the way to the next level
+        Draw = 13,                  // a machine on the card lends something better: here for nothing, later for a show
         Parachutes = 15,
         Items = 17,                 // which are explained there
         Keys = 21,
         ShotgunPower = 24,          // recommends some
-        Coins = 31;                 // on the way to the next level
+        BonusShows = 27,            // in the midst of a level they bring time, shots or a wider spread
+        Coins = 31,                 // on the way to the next level
+        FriendFalls = 100;          // with the first hit
 
     /// <summary>The player has won this level, or a later one.</summary>
     public static bool IsWon(int level) => PlayerProxy.Now.maxlevel >= level;

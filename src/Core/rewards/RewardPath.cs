@@ -36,13 +36,18 @@ public static class RewardPath
     /// <summary>The weapon at the end of a level's ten; 0 for none.</summary>
     public static int WeaponOf(int level) => UIManager.WeaponsUpTo(LastOfList(level)).ElementAtOrDefault((Math.Max(level, 1) - 1) / Steps);
 
+    /// <summary>A level hides a key, which is found once. Before <see cref="Openings.Keys"/> none is there.</summary>
+    public static bool IsForKey(int level) => StepOf(level) is 1 or 4 or 7;
+
+    static bool IsForBox(int level) => StepOf(level) is 3 or 8 or Steps;
+
     /// <summary>What lies on the step of a level.</summary>
     public static SettleRewardType? At(int level) => StepOf(level) switch
     {
         Steps when WeaponOf(level) is > 0 and var weapon && !HasAlready(weapon, level) => SettleRewardType.Weapon,
         Steps when LastOfList(level) is var last && level <= last && level > Steps * UIManager.WeaponsUpTo(last).Length => null,
-        3 or 8 or Steps when level >= Openings.Boxes => SettleRewardType.Box,
-        1 or 4 or 7 when level >= Openings.Keys => SettleRewardType.Key,
+        _ when IsForBox(level) && level >= Openings.Boxes => SettleRewardType.Box,
+        _ when IsForKey(level) && level >= Openings.Keys => SettleRewardType.Key,
         6 when level >= Openings.Coins => SettleRewardType.Coin,
         _ => null,
     };
@@ -50,18 +55,27 @@ public static class RewardPath
     /// <summary>Another list has brought it, so this step has a box.</summary>
     static bool HasAlready(int weapon, int level) => (level > QVCore.Core.Player.maxlevel || level == Owed) && Player.instance.IsWeaponOwn(weapon);
 
-    /// <summary>A parachute with coins comes down where nothing else lies: always on its first level, and now and then later.</summary>
+    /// <summary>A parachute with coins comes down on steps without a key or a box, be there any yet or not: always on its first level, and now and then later.</summary>
     public static bool HasParachute(int level)
     {
         const int MostADay = 6;
-        if (StepOf(QVCore.Core.Player.maxlevel) is 1 or 3 or 4 or 7 or 8 or Steps || level < Openings.Parachutes) return false;
+        int highest = QVCore.Core.Player.maxlevel;
+        if (IsForKey(highest) || IsForBox(highest) || level < Openings.Parachutes) return false;
         if (!AdManager.instance.HasLoadedRewardedAd || UIManager.RewardExhibitionCount >= MostADay) return false;
-        if (level == Openings.Parachutes && QVCore.Core.Player.maxlevel == level) return true;
+        if (level == Openings.Parachutes && highest == level) return true;
         return level % Steps is not (0 or 6) && Chance.Between(1, 10.01f) <= 2.5f;
     }
 
     /// <summary>What is under it.</summary>
     public static int CoinsOfParachute(int level) => TableData.Now.GetLevelByID(level)?.AllCoins ?? 0;
+
+    /// <summary>The player opens it, and its coins are his. Answers how many.</summary>
+    public static int TakeParachute(int level)
+    {
+        int coins = CoinsOfParachute(level);
+        Payment.Give(coins, "parachute");
+        return coins;
+    }
 
     /// <summary>The prize of a newly won level is the player's. Of a box that is its first card; answers all four. The key was counted when it was hit.</summary>
     public static List<RewardItemData> HandOut(int level)
