@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Reflection.Metadata;
 using System.Reflection.PortableExecutable;
 using System.Text.RegularExpressions;
@@ -40,6 +41,36 @@ public sealed partial class HouseTests
         Assert.True(upwards.Count == 0, string.Join("\n", upwards.Select(a =>
             $"{a}, which stands above {a.From}. What uses it belongs into {a.To}, or is told by a message, an event or a small interface of {a.From}.")));
     }
+
+    /// <summary>What the player has chosen or seen there, and how wide a shotgun spreads for now: a panel may note that by itself.</summary>
+    static readonly string[] noted =
+    [
+        nameof(vettle.Player.SetWeaponInUse), nameof(vettle.Player.SetDungonUsedWeapon), nameof(vettle.Player.SetWeaponInfo), nameof(vettle.Player.SetRankCountry), nameof(vettle.Player.SetRankName),
+        nameof(vettle.Player.ReleaseTempFragments), nameof(vettle.Player.SetShotgunRangeRatio), nameof(vettle.Player.OnFirstLogin), nameof(vettle.Player.SaveInfo),
+    ];
+
+    /// <summary>Everything else that changes his save, a heart that is taken, and coins of which a caller says how many.</summary>
+    static readonly Regex taking = new($@"(?<=\b(?:[Pp]layer|save|instance)\.)(?:{string.Join('|', typeof(vettle.Player)
+        .GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly).Where(static m => m is { ReturnType.Name: "Void", IsSpecialName: false })
+        .Select(static m => m.Name).Append(nameof(vettle.Player.AddFragments)).Except(noted).Distinct())})\b|\bPhysicalContrl\.Lose\b|\bPayment\.(?:Give|PayBack)\b|\bTemp(?:Coins|Diamonds)(?= *[-+*]?=[^=>])");
+
+    /// <summary>Panels ask a rule of Core, or of the way to play, and show what has come of it.</summary>
+    [Fact]
+    public void No_panel_takes_a_heart_pays_or_gives_a_friend()
+    {
+        var panels = new[] { "Menu", "Battle/hud", "Battle/results" }.SelectMany(static room => Directory.EnumerateFiles(Path.Combine(Content.Root, "src", room), "*.cs", SearchOption.AllDirectories));
+        Assert.Empty(panels.SelectMany(static file => TakenIn(File.ReadAllText(file)).Select(what => $"{Path.GetFileName(file)} calls {what}: that belongs into src/Core/rewards")));
+    }
+
+    [Theory]
+    [InlineData("if (!PhysicalContrl.Lose()) Spare(btnRePlay.Node);", "PhysicalContrl.Lose")]
+    [InlineData("Player.SetMateState(curGameMate.ID, MateState.MateOwn);", "SetMateState")]
+    [InlineData("var player = Player.instance; player.SetDollars(player.dollars - 5, \"\"); Player.instance.AddLevelItem(1, 1);", "SetDollars AddLevelItem")]
+    [InlineData("UIManager.TempCoins += 5; Payment.Give(5, \"\");", "TempCoins Payment.Give")]
+    [InlineData("Player.SetWeaponInUse(3); if (UIManager.TempCoins == 5) Payment.Improve(weapon); // Player.SetHp(0)", "")]
+    public void What_a_panel_takes_or_gives_is_found(string code, string found) => Assert.Equal(found, string.Join(' ', TakenIn(code)));
+
+    static IEnumerable<string> TakenIn(string code) => taking.Matches(Silent().Replace(code, " ")).Select(static m => m.Value);
 
     /// <summary>Whoever makes levels has tools that players never meet.</summary>
     [Fact]

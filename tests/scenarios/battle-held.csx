@@ -78,7 +78,7 @@ foreach (string end in new[] { "none", "dismissed" })
 }
 int seconds = player.initedSecord;
 Bonus();
-Expect(player.initedSecord == seconds + RewardInfoContrl.Seconds, "a spot to its end brings time");
+Expect(player.initedSecord == seconds + global::Bonus.Seconds, "a spot to its end brings time");
 Expect(Find("hud(Clone)/bonus") == null, "once");
 
 // The time is up while the bar comes.
@@ -111,7 +111,7 @@ Release();
 Until(() => World.FindAny<Shooter>()!.bulletFlying, 2);
 Bonus();
 Until(() => view.MayChangeWeapon, 9);
-Expect(player.ShotsLeft == RewardInfoContrl.Shots && World.FindAny<ResurrectionPanel>() == null, "he shoots on");
+Expect(player.ShotsLeft == global::Bonus.Shots && World.FindAny<ResurrectionPanel>() == null, "he shoots on");
 
 float Moves(double time)
 {

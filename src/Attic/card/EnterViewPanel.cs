@@ -11,7 +11,7 @@ public sealed class EnterViewPanel : LevelCard
     bool isHasTrial;                            // it was won before
 
     protected override LevelPrize Prize => randomManager;
-    protected override int getAwardLevel => RandomDrawManager.Opens;
+    protected override int getAwardLevel => Openings.Draw;
 
     protected override void LogStart() => GMSExt.LogClickNoUpStartButton(ID);
 

@@ -55,16 +55,13 @@ public sealed class GivingWeaponsPanel : Component
         Storage.Together(() =>
         {
             Settings.Set(AlreadyReceived, 1);
+            Payment.Give(Coins, "gift");
             if (Resources.Load<Node>("UnPack/BonusSettle")?.Instantiate().Get<CountdownSettlement>() is { } bonus) bonus.OnSettleBonus(Coins, () =>
             {
                 bonus.Node.Destroy();
                 then();
             });
-            else
-            {
-                Payment.Give(Coins, "gift");
-                Tween.After(0, then);
-            }
+            else Tween.After(0, then);
         });
         Get<Entrance>()!.Close();
     }

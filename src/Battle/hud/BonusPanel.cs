@@ -2,9 +2,6 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>What a little show can bring in the midst of a level.</summary>
-public enum Enum_RewardItemType { None, Time, Bullet, AttackRange }
-
 /// <summary>Shows what a little show has brought. When the player takes it, it flies to where it counts.</summary>
 public sealed class BonusPanel : Component
 {
@@ -28,9 +25,9 @@ public sealed class BonusPanel : Component
     /// <summary>How much it is.</summary>
     public static string Amount(Enum_RewardItemType type) => type switch
     {
-        Enum_RewardItemType.Time => $"+{RewardInfoContrl.Seconds} s",
-        Enum_RewardItemType.Bullet => $"+{RewardInfoContrl.Shots}",
-        _ => $"x{RewardInfoContrl.Wider}",
+        Enum_RewardItemType.Time => $"+{Bonus.Seconds} s",
+        Enum_RewardItemType.Bullet => $"+{Bonus.Shots}",
+        _ => $"x{Bonus.Wider}",
     };
 
     /// <summary>Holds the battle as soon as it is open, and until the bonus has arrived.</summary>

@@ -69,10 +69,10 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
         Chosen?.Invoke();
     }
 
-    /// <summary>There is one now, and it comes along.</summary>
+    /// <summary>A little show has brought the item, and it comes along.</summary>
     public void Take()
     {
-        Player.instance.AddLevelItem(Item.ID, 1);
+        UIManager.GiveItem(Item);
         Count();
         Select(true);
     }

@@ -6,10 +6,9 @@ using vettle;
 /// </summary>
 public sealed class RewardInfoContrl : Component
 {
-    public const int Seconds = 15, Shots = 2, Wider = 3;        // what a bonus brings
     const float flag = .5f;                     // seconds between two looks whether there is one
 
-    public int rewardLevel = 27;                // the first one with a bonus
+    public int rewardLevel = Openings.BonusShows;   // the first one with a bonus
     public ShootView view = null!;
     public SpotButton btnAD = null!;
 
@@ -29,13 +28,7 @@ public sealed class RewardInfoContrl : Component
 
     // ---------------------------------------------------------------- a bonus
 
-    /// <summary>What the level needs most: time, a wider pattern where targets come in waves, or shots.</summary>
-    public Enum_RewardItemType Type => CurPlayer.IsTimed ? Enum_RewardItemType.Time : WeaponKind.Of(view.weaponType) switch
-    {
-        { Spreads: true } when view.mMediator.MaxRound > 0 => Enum_RewardItemType.AttackRange,
-        { FiresOn: true } => Enum_RewardItemType.None,
-        _ => Enum_RewardItemType.Bullet,
-    };
+    public Enum_RewardItemType Type => Bonus.For(TableData.Now.GetLevelByID(CurPlayer.choosenFieldID)!, CurPlayer.IsTimed, hasWaves: view.mMediator.MaxRound > 0);
 
     protected override void Created()
     {
@@ -97,8 +90,8 @@ public sealed class RewardInfoContrl : Component
 
     void OnReceive()
     {
-        if (Type == Enum_RewardItemType.Time) view.OnRewardTime(Seconds);
-        else if (Type == Enum_RewardItemType.Bullet) view.OnRewardBulltes(Shots);
+        if (Type == Enum_RewardItemType.Time) view.OnRewardTime(Bonus.Seconds);
+        else if (Type == Enum_RewardItemType.Bullet) view.OnRewardBulltes(Bonus.Shots);
         else
         {
             mReceiveADAttackRange = true;
@@ -140,5 +133,5 @@ public sealed class RewardInfoContrl : Component
         Widen();
     }
 
-    void Widen() => Player.instance.SetShotgunRangeRatio(mUseItemAttackRange * (mReceiveADAttackRange ? Wider : 1));
+    void Widen() => Player.instance.SetShotgunRangeRatio(mUseItemAttackRange * (mReceiveADAttackRange ? Bonus.Wider : 1));
 }

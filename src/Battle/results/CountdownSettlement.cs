@@ -34,26 +34,24 @@ public sealed class CountdownSettlement : Component
         int coins = SettleCoin(param), found = Payment.DiamondsOf(param);
         if (found > 0 && (coins > 0 ? diamonds : dollarText) is { } label)
             (label.Node.Shown, label.Text, label.Icon) = (true, $"+{found}", Resources.Load<Sprite>("diamond"));
-        Begin(coins, param.goldItemRate, Payment.AddForSpot, onGameOver);
+        Begin(coins, param.goldItemRate, onGameOver, isInPurse: false);
     }
 
-    /// <summary>Shows coins that nobody had to shoot for, and gives them.</summary>
+    /// <summary>Shows coins that nobody had to shoot for, and that are in the purse already.</summary>
     public void OnSettleBonus(int coins, Action taken)
     {
-        Payment.Give(coins, "parachute");
-        Begin(coins, 1, static (coins, times) => Payment.Give(coins * (times - 1), "parachute"), taken);
+        Begin(coins, 1, taken, isInPurse: true);
         PalyEnterAni();
         Box.LocalScale = Vector3.One;               // a parachute is large, whatever it carries
     }
 
-    void Begin(int coins, int times, Action<int, int> payMore, Action then)
+    void Begin(int coins, int times, Action then, bool isInPurse)
     {
         (dollars, factor, leave) = (coins, times, then);
         clickToReceive.Clicked += () => Finish(0);
         doubleReward.Earned += () =>
         {
-            payMore(dollars, Payment.CoinsWithSpot);
-            Player.instance.SetRewardAdViews(Player.instance.rewardAdViews + 1);
+            Payment.AddToHeap(dollars, isInPurse);
             Finish(Multiply(Payment.CoinsWithSpot) + Seen);
         };
     }

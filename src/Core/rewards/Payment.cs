@@ -37,6 +37,14 @@ public static class Payment
     /// <summary>Puts aside what a spot adds to the coins of a level.</summary>
     public static void AddForSpot(int coins, int times) => UIManager.TempCoins += coins * (times - 1);
 
+    /// <summary>A spot makes more of a heap of coins, which lies aside with those of its level, or in the purse. Some weapons cost such spots.</summary>
+    public static void AddToHeap(int coins, bool isInPurse) => Storage.Together(() =>
+    {
+        if (isInPurse) Give(coins * (CoinsWithSpot - 1), "parachute");
+        else AddForSpot(coins, CoinsWithSpot);
+        Player.instance.SetRewardAdViews(Player.instance.rewardAdViews + 1);
+    });
+
     /// <summary>Coins that nobody had to shoot for are in the purse at once.</summary>
     public static void Give(int coins, string reason) => Player.instance.SetDollars(Player.instance.dollars + coins, reason);
 

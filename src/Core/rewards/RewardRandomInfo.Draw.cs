@@ -42,7 +42,14 @@ public static partial class RewardRandomInfo
 
     public static bool IsCoins(int id) => id >= Twice;
 
-    /// <summary>Draws for a level. Nothing is won before <see cref="SetRewardID"/>.</summary>
+    /// <summary>The machine has stopped: its prize waits for the level, and the next draw is another one.</summary>
+    public static void Keep(Draw draw, int level) => Storage.Together(() =>
+    {
+        SetRewardID(level, draw.Reward);
+        RandomCount++;
+    });
+
+    /// <summary>Draws for a level. Nothing is won before <see cref="Keep"/>.</summary>
     public static Draw Prepare(LevelDefine level)
     {
         int count = RandomCount, excluded = 0;

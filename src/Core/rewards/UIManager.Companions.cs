@@ -23,10 +23,25 @@ public static partial class UIManager
         Engine.Storage.Together(() =>
         {
             Player.SetMateState(mateId, MateState.MateOwn);
-            Player.SetCurMateSelect(mateId);
+            GMSExt.OnMateUnlock(mateId);
+            TakeAlong(mateId);
         });
-        GMSExt.OnMateUnlock(mateId);
+    }
+
+    /// <summary>Who comes along into levels from now on.</summary>
+    public static void TakeAlong(int mateId)
+    {
+        Player.SetCurMateSelect(mateId);
         GMSExt.OnMateEquiped(mateId);
+    }
+
+    /// <summary>The player has seen all clothes of a companion arrive, and she isn't his yet.</summary>
+    public static bool IsReady(GameMateDefine mate) => Player.IsWaiting(mate) && mate.equipments.TrueForAll(Player.IsSeenWhole);
+
+    /// <summary>She is his from now on, and he may take her along. Nothing happens when a piece is missing.</summary>
+    public static void Befriend(GameMateDefine mate)
+    {
+        if (IsReady(mate)) Player.SetMateState(mate.ID, MateState.MateOwn);
     }
 
     /// <summary>The first companion with a skill whose things are all there; none when nobody has it.</summary>

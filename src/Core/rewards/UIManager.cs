@@ -49,6 +49,18 @@ public static partial class UIManager
     /// <summary>What a player may take into a level.</summary>
     public static List<int> ItemsFor(LevelDefine level) => ContrastTest.IsUseLevelItem ? level.requireItems : [];
 
+    /// <summary>The first level with items explains them to who hasn't won it: if he has none of the first kind, he gets some. False everywhere else.</summary>
+    public static bool ExplainItems(LevelDefine level)
+    {
+        const int Gift = 2;
+        if (level.ID != Openings.Items || Openings.IsWon(Openings.Items) || ItemsFor(level) is not [var first, ..]) return false;
+        if (Player.GetLevelItemCountByID(first) == 0) Player.AddLevelItem(first, Gift);
+        return true;
+    }
+
+    /// <summary>A little show has brought an item.</summary>
+    public static void GiveItem(LevelItemDefine item) => Player.AddLevelItem(item.ID, 1);
+
     /// <summary>Puts aside what a battle has brought, as soon as it is decided: nothing that happens later can take it from the player.</summary>
     public static void Earn(PlayerShootParam result)
     {

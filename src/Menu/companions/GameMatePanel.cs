@@ -181,7 +181,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         if (feast is { IsDone: false }) return;
         bool isOwn = Player.MateState(curGameMate.ID) == MateState.MateOwn;
         int whole = isOwn ? pieces.Count : pieces.Count(static piece => Player.IsSeenWhole(piece.ID));
-        if (!isOwn && whole == pieces.Count) feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
+        if (UIManager.IsReady(curGameMate)) feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
         string skill = Global.GetLanguage(curGameMate.skillDescription);
         textCount.Text = pieces.Count == 0 ? skill : $"({whole}/{pieces.Count}) {skill}";
         textCount.Colour = isOwn ? own : missing;
@@ -215,7 +215,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
     /// <summary>Her last piece has its colour: she is the player's. Who has left before that is at the feast when he comes back.</summary>
     void OnComplete()
     {
-        Player.SetMateState(curGameMate.ID, MateState.MateOwn);
+        UIManager.Befriend(curGameMate);
         SetMateInfo();
         gameMateCtrl?.Feast();
         (btnEquip.Node.Shown ? btnEquip.Node : goEquiped).Pop();
@@ -223,8 +223,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
 
     void OnClickEquip()
     {
-        Player.SetCurMateSelect(curGameMate.ID);
-        GMSExt.OnMateEquiped(curGameMate.ID);
+        UIManager.TakeAlong(curGameMate.ID);
         gameMateCtrl?.ComeAlong();
         SetMateInfo();
         goEquiped.Pop();

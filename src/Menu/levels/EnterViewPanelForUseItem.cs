@@ -6,7 +6,6 @@ using vettle;
 public sealed class EnterViewPanelForUseItem : LevelCard
 {
     const float GapOfTwo = 50;                  // between two items; more of them lie closer
-    const int Gift = 2;                         // so many of the first item come with the level that explains them
 
     public RandomDrawManager randomManager = null!;
     public Node items = null!, itemUseList = null!, mGuideHand = null!;
@@ -15,7 +14,7 @@ public sealed class EnterViewPanelForUseItem : LevelCard
     readonly List<EnterLevelSelectItemCellCtrl> mItemCtrlList = [];
 
     protected override LevelPrize Prize => randomManager;
-    protected override int getAwardLevel => RandomDrawManager.Opens;
+    protected override int getAwardLevel => Openings.Draw;
 
     protected override void Prepare()
     {
@@ -28,8 +27,7 @@ public sealed class EnterViewPanelForUseItem : LevelCard
         var offered = UIManager.ItemsFor(Row);
         items.Shown = offered.Count > 0;
         if (offered.Count == 0) return;
-        mGuideHand.Shown = ID == Openings.Items && Core.Player.maxlevel < Openings.Items;
-        if (mGuideHand.Shown && Player.instance.GetLevelItemCountByID(offered[0]) == 0) Player.instance.AddLevelItem(offered[0], Gift);
+        mGuideHand.Shown = UIManager.ExplainItems(Row);
         if (Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
         foreach (int id in offered)
         {

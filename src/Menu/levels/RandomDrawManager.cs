@@ -8,7 +8,6 @@ using vettle;
 /// </summary>
 public sealed class RandomDrawManager : LevelPrize
 {
-    public const int Opens = 13;                // the level that brings it, once for nothing
     const int Prize = 3, Cells = 7, Rounds = 3; // the place of the prize, and how often the strip passes it
     const float First = 1;                      // the place in the frame at first
     const float Apart = 168, Large = 1.1f, Small = .8f, Largest = 1.3f;
@@ -26,7 +25,7 @@ public sealed class RandomDrawManager : LevelPrize
 
     public override int Lent => RewardRandomInfo.IsCoins(Won) ? 0 : Won;
     public override string Free => Words.Of("FREE SPIN");
-    public override string Locked => Words.Of("Level {0}: spin for a better weapon", Opens);
+    public override string Locked => Words.Of("Level {0}: spin for a better weapon", Openings.Draw);
 
     /// <summary>Prepares the draw of a level.</summary>
     public void SetExhibitionInfo(int challengeID)
@@ -90,8 +89,7 @@ public sealed class RandomDrawManager : LevelPrize
             Tween.After(Rests, () =>
             {
                 Core.Sound.Play("SE_PITH_ON");
-                RewardRandomInfo.SetRewardID(level, draw.Reward);
-                RewardRandomInfo.RandomCount++;
+                RewardRandomInfo.Keep(draw, level);
                 Show();
             }, Node);
         });

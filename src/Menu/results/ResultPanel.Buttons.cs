@@ -45,7 +45,7 @@ public abstract partial class ResultPanel
     {
         if (Resources.Load<Node>("UnPack/BonusSettle")?.Instantiate().Get<CountdownSettlement>() is not { } bonus) return;
         BtnReward.Node.Shown = curWeapon.Shown = false;
-        bonus.OnSettleBonus(RewardPath.CoinsOfParachute(CurrLevel), () =>
+        bonus.OnSettleBonus(RewardPath.TakeParachute(CurrLevel), () =>
         {
             bonus.Node.Destroy();
             curWeapon.Shown = true;

@@ -106,11 +106,11 @@ public sealed class PlayerProxy
     public void NoteWin(GameType type)
     {
         if (sParam.winLose != WinOrLose.Win) return;
-        bool isPractice = type == GameType.TargetPractice;
+        bool isOnMap = type == GameType.TargetPractice;
         int level = param.choosenFieldID;
-        if (isPractice && level > maxlevel) GMSExt.LogLevel(maxlevel = level);
+        if (isOnMap && level > maxlevel) GMSExt.LogLevel(maxlevel = level);
         if (!levelMedalHelper.TryGetValue(level, out var medal)) levelMedalHelper[level] = medal = new() { ID = level };
-        if (isPractice && medal.Medal < sParam.phase) medal.Medal = sParam.phase;
+        if (isOnMap && medal.Medal < sParam.phase) medal.Medal = sParam.phase;
         asyncSave();
     }
 

@@ -4,7 +4,7 @@ using QVCore;
 namespace vettle;
 
 /// <summary>Makes good what earlier versions and interrupted levels have left in a save.</summary>
-static class OldSaves
+public static class OldSaves
 {
     const string MoneyKey = "MONETARY_SYSTEM_REAPLACE";
     const int DollarsPerCoin = 300, Worth = 3, MoneyNow = 2;
