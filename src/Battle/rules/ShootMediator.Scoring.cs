@@ -61,9 +61,9 @@ public sealed partial class ShootMediator
         }
         if (harm > 0)
         {
-            gained = Math.Max(sum - harm, -CurPlayer.curScore);
+            view?.ShowPoints(sum - harm, 0, false, CurPlayer.weaponType);
+            gained = Math.Max(sum - harm, -CurPlayer.curScore);         // nobody has less than none
             harm = 0;
-            view?.ShowPoints(gained, 0, false, CurPlayer.weaponType);
         }
         else if (sum > 0)
         {
