@@ -125,8 +125,11 @@ public sealed class SafeFile
     {
         var now = File.GetLastWriteTimeUtc(Path);
         if (leftAt == default || now == leftAt || !File.Exists(Path)) return false;
+        Close();                                // some systems let nobody read what is open for writing
+        byte[] found = Storage.Look(Path) ?? [];
+        if (found.Length == 0 && new FileInfo(Path) is { Exists: true, Length: > 0 }) return false;     // somebody holds it for a moment: it is looked at again
         leftAt = now;
-        return !Storage.Look(Path).AsSpan().SequenceEqual(left.WrittenSpan);        // else it was only touched
+        return !found.AsSpan().SequenceEqual(left.WrittenSpan);                     // else it was only touched
     }
 
     internal void Close()

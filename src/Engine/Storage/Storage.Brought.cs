@@ -25,7 +25,7 @@ public static partial class Storage
     /// <summary>The player wants the files that he has brought, or the game that was there before.</summary>
     public static void Decide(bool isBrought)
     {
-        if (Doubt is not { } doubt) return;
+        if (Doubt == null) return;
         Doubt = null;
         if (isBrought) TakeOver(Note);
         else PutBack(Note);
@@ -53,19 +53,20 @@ public static partial class Storage
     static void PartRecords(Judge judge)
     {
         string[] covered = [.. Twins.Where(file => Array.TrueForAll([Note, Spare], known => !Look(file).AsSpan().SequenceEqual(Look(known))))];
-        if (File.Exists(Note) && File.Exists(Spare) && Read(Note) is { } note && Read(Spare) is { } spare && judge(note.GetValueOrDefault, spare.GetValueOrDefault, hasEnded: false) != Origin.Own)
+        if (File.Exists(Note) && File.Exists(Spare) && Read(Note) is { } note && Read(Spare) is { } spare && Compare(note, spare) != Origin.Own)
         {
             int more = Same(note) - Same(spare);
             if (more > 0) Part(Spare, spare, note);
             if (more < 0) Part(Note, note, spare);
         }
         foreach (string file in covered)
-            if (Read(file) is { } before && Read(File.Exists(Spare) ? Spare : Note) is { } now && judge(now.GetValueOrDefault, before.GetValueOrDefault, hasEnded: false) != Origin.Own)
-                Part(file, before, now);
+            if (Read(file) is { } before && Read(File.Exists(Spare) ? Spare : Note) is { } now && Compare(now, before) != Origin.Own) Part(file, before, now);
+
+        Origin Compare(Dictionary<string, byte[]> now, Dictionary<string, byte[]> before) => judge(now.GetValueOrDefault, before.GetValueOrDefault, hasEnded: false);
 
         void Part(string file, Dictionary<string, byte[]> before, Dictionary<string, byte[]> now)
         {
-            bool goesOn = judge(now.GetValueOrDefault, before.GetValueOrDefault, hasEnded: false) == Origin.Started;
+            bool goesOn = Compare(now, before) == Origin.Started;
             bool isKept = Try(() =>
             {
                 if (goesOn) File.Move(file, Note, overwrite: true);

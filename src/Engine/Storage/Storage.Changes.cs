@@ -20,7 +20,7 @@ public static partial class Storage
 
     static string Note => Path.Combine(Folder, "change");
     static string Spare => Path.Combine(Folder, "spare");
-    static string[] Twins => Directory.GetFiles(Folder, "spare-*");
+    static IEnumerable<string> Twins => Directory.GetFiles(Folder, "spare-*").Where(static file => Path.GetExtension(file) is "" or ".new");
 
     /// <summary>Something could not be written yet, most likely because the disk is full. It is tried again every few seconds.</summary>
     public static bool IsOwing { get; private set; }
