@@ -1,5 +1,6 @@
-// Somebody who reads nothing clicks wherever he can: on the loading screen, and where one has to hold. It costs him no shot. Words
-// say how it goes until his first one, and when he hesitates, a hand shows it.
+// Somebody who reads nothing clicks wherever he can: on the loading screen, and where one has to hold. That costs him no shot, for the weapon isn't up
+// yet. If he holds longer and lets go, he shoots to where the crosshair is. Words say how it goes until he has dragged, and when he hesitates, a hand
+// shows it.
 using QVCore;
 using vettle;
 
@@ -22,14 +23,19 @@ Until(() => shooter.Status == Shooter.Shoot_Status.Idle && QV.Util.DragProcessor
 
 var teacher = World.FindAny<TouchTipsManager>()!;
 var how = teacher.how;
-foreach (double held in new[] { .05, .15, .25, .35, 1.5 })      // the weapon is up after .4, but it doesn't go where he presses
+int fired = 0;
+foreach (var (held, isShot) in new[] { (.05, false), (.1, false), (.15, false), (.3, true), (1.5, true) })
 {
+    Until(() => shooter is { Status: Shooter.Shoot_Status.Idle, bulletFlying: false, isFillingBullet: false }, 5);
     Press(200, 700);
     Step(held);
     Expect(teacher.way.Shown == held > .4, "who sees through the scope is led to a target");
     Release();
-    Step(.5);
-    Expect(player.curArrow == 0 && shooter is { Status: Shooter.Shoot_Status.Idle, bulletFlying: false }, $"a click of {held} s is no shot");
+    Step(.1);
+    Expect(shooter.bulletFlying == isShot, $"who lets go after {held} s {(isShot ? "shoots" : "has only clicked")}");
+    if (isShot) Until(() => player.curArrow == fired + 1, 4);
+    fired = player.curArrow;
+    Step(.4);
     Expect(how.IsShown, "and it says how it goes");
 }
 var hand = teacher.hand.Node;
@@ -44,7 +50,7 @@ Until(() => hand.Shown, 3.5);                   // and comes again while he hasn
 Press(200, 700);
 Move(240, 730, .2);
 Release();
-Until(() => player.curArrow == 1, 3);             // who has dragged means it, however quick he is
+Until(() => player.curArrow == fired + 1, 3);     // who has dragged means it, however quick he is
 Until(() => !how.IsShown, .1);
 Step(3);
 Press(200, 700);

@@ -1,12 +1,13 @@
-// Somebody in a hurry presses while his weapon is loaded, drags in one jerk and lets go at once. He hits what he has dragged to, a hundred times
-// out of a hundred, with a rifle, a bow and a lent pistol.
+// Somebody in a hurry presses while his weapon is loaded, drags in one jerk and lets go at once. His shot leaves in that very step, and goes where the
+// crosshair stands then, a hundred times out of a hundred, with a rifle, a bow and a lent pistol. It keeps up with his hand, so he hardly ever misses.
 #load "../showroom/battle.csx"
 using System.Numerics;
 using QVCore;
 using vettle;
 
 const int Shots = 100, Bow = 30, Pistol = 908;
-const float Still = .1f, Longest = .2f;         // degrees a step, and seconds from letting go to the shot
+const int Hits = 95;                            // of them
+const float Still = .1f, Aside = .02f;          // degrees a step, and from the line of sight
 
 var hand = new Random(3);
 var ducks = Enumerable.Range(1, 7).Select(i =>
@@ -39,7 +40,7 @@ void Take(int weapon)
 
 void Hurry(string weapon)
 {
-    float slowest = 0;
+    int hits = 0;
     for (int shot = 1; shot <= Shots; shot++)
     {
         target = targets.Where(t => t != target).ElementAt(hand.Next(targets.Count - 1));
@@ -52,14 +53,17 @@ void Hurry(string weapon)
         Move(to.X, to.Y, .1 + hand.NextDouble() * .2);
         Until(() => shooter.Status == Shooter.Shoot_Status.Aiming, 5);
         var last = player.curShoot;
-        float letGo = Time.Now;
         Release();
-        Until(() => player.curShoot != last, 1);
-        slowest = MathF.Max(slowest, Time.Now - letGo);
-        Expect(player.curShoot!.getFinalHitTarget()?.id == target.ID, $"shot {shot} with the {weapon} hits what was dragged to");
+        var sight = Seen(Crosshair);
+        Step();
+        Expect(shooter.bulletFlying, $"shot {shot} with the {weapon} leaves at once");
+        Until(() => player.curShoot != last, .2);
+        var off = Seen(player.curShoot!.fireDestPos) - sight;
+        Expect(off.Length() < Aside, $"shot {shot} with the {weapon} goes where the crosshair was, not {off} beside it");
+        if (player.curShoot!.getFinalHitTarget()?.id == target.ID) hits++;
     }
-    Print($"{weapon}: at most {slowest:0.00} s from letting go to the shot");
-    Expect(slowest < Longest, "nobody waits for his shot");
+    Print($"{weapon}: {hits} of {Shots} hit what was dragged to");
+    Expect(hits >= Hits, "the crosshair keeps up with a quick hand");
 }
 
 Vector3 Crosshair => shooter.m_transScopePos!.Position;

@@ -6,7 +6,7 @@ using vettle;
 /// <summary>
 /// Teaches the player's hand. Whoever presses high up sees, when he is done, a hand in a light at the place from which one aims
 /// best; and whoever hesitates in the first level sees one that drags, as far as it takes, and lets go when the crosshair is on a target.
-/// Words say the same until his first shot, and to whoever holds the weapon up only what comes next: an arrow leads him to a target, for
+/// Words say the same until he has dragged and shot, and to whoever holds the weapon up only what comes next: an arrow leads him to a target, for
 /// the crosshair isn't where he has pressed.
 /// </summary>
 public sealed class TouchTipsManager : Component
@@ -77,8 +77,8 @@ public sealed class TouchTipsManager : Component
     IEnumerator<Wait> Tell(Shooter shooter, TargetManager targets)
     {
         var player = shooter.mCurPlayer!;
-        var standing = targets.foundRealTarget(player.curRound);        // all of them, until he has shot
-        while (player.curArrow == 0)
+        var standing = targets.foundRealTarget(player.curRound);
+        while (player.curArrow == 0 || shooter.IsNew)
         {
             bool aims = shooter.aimStatus == Shooter.Aiming_Status.Aim_End;        // he sees through the scope
             bool isThere = aims && shooter.IsOnTarget;
@@ -98,6 +98,7 @@ public sealed class TouchTipsManager : Component
         var to = new Vector2(float.MaxValue);
         foreach (var target in targets)
         {
+            if (target.IsDead) continue;
             var turn = Seen(shooter, target.transCenter) - from;
             if (turn.LengthSquared() < to.LengthSquared()) to = turn;
         }
@@ -111,7 +112,7 @@ public sealed class TouchTipsManager : Component
         for (float waited = 0; shooter.IsNew;)
         {
             yield return Wait.Step;
-            if (!InputHelper.IsPress) waited += Time.Delta;
+            if (!InputHelper.IsPress && !shooter.bulletFlying) waited += Time.Delta;
             if (waited < Hesitates) continue;
             if (targets.foundRealTarget(0) is not [var target, ..]) break;
             var (from, to) = (shooter.m_transScopePos!, target.transCenter);

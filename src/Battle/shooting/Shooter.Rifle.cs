@@ -69,19 +69,10 @@ public sealed partial class Shooter
                 shooter.UICancelAiming();
                 return MoveEndStatus.Canceling;
             }
-            if (shooter.Status != Shoot_Status.Drawing && !IsClick) return LetGo();
-            if (!hasDragged && Core.Player.maxlevel == 0 && shooter.mCurPlayer!.curArrow > 0)           // until then it stands there
+            if (!hasDragged && shooter is { IsNew: false, Status: Shoot_Status.Drawing } && Core.Player.maxlevel == 0)       // until then it stands there
                 AlertTips.ShowTips(Words.Of("Hold anywhere, drag the crosshair, let go."), LowerDown);
-            if (shooter.Status == Shoot_Status.Drawing) return LetGo();
-            shooter.UICancelAiming();
-            return MoveEndStatus.Canceling;
+            return LetGo();
         }
-
-        /// <summary>
-        /// He lets go before he can see through the scope, and hasn't even moved: that was no shot. A newcomer may take his time.
-        /// </summary>
-        protected virtual bool IsClick =>
-            !hasDragged && shooter.Status == Shoot_Status.Aiming && (shooter.IsNew || shooter.aimStatus != Aiming_Status.Aim_End);
 
         /// <summary>Fires if the weapon is up, else it sinks again.</summary>
         protected virtual MoveEndStatus LetGo()
@@ -108,17 +99,7 @@ public sealed partial class Shooter
         {
             shooter.fDetector!.polygonDetect.Reset();
             if (!shooter.MayFire || shooter.m_transScopePos == null) return;
-            if (!shooter.aimCtrl.IsJerked) Fire(shooter.m_transScopePos.Position);
-            else shooter.Start(FireWhenThere());
-        }
-
-        /// <summary>Who lets go in the middle of a jerk hits what he has dragged to, a moment later.</summary>
-        IEnumerator<Wait> FireWhenThere()
-        {
-            Trigger.Take(Hold.Shot);
-            do yield return Wait.Step;
-            while (!shooter.aimCtrl.CatchUp());
-            Fire(shooter.m_transScopePos!.Position);
+            Fire(shooter.m_transScopePos.Position);
         }
 
         protected virtual void Fire(Vector3 from) => shooter.Start(shooter.Fire(from, shooter.mCurPlayer!.weaponType, shooter.ShowShot));

@@ -47,8 +47,6 @@ public sealed partial class Shooter
             return end;
         }
 
-        protected override bool IsClick => false;
-
         protected override MoveEndStatus LetGo()
         {
             if (shooter.isFillingBullet) return MoveEndStatus.None;

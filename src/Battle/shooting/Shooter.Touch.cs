@@ -8,7 +8,7 @@ public sealed partial class Shooter
     readonly Grip rifle, shotgun, pistol, firecracker;
     readonly CrankGrip crankGun;
 
-    /// <summary>He hasn't dragged yet, and may believe that a shot goes where he presses.</summary>
+    /// <summary>He hasn't dragged yet, and may believe that a shot goes where he presses: words and a hand tell him more.</summary>
     public bool IsNew { get; set; }
 
     /// <summary>Hears where a finger went down to aim.</summary>

@@ -17,8 +17,6 @@ public sealed class AimController : Component
     const float AboveTargets = 7;               // degrees; nobody looks for anything higher up in the sky
     const float Return = .2f, Still = .02f;     // share of the way that a step brings the view back, and the angle where it is there
     const float Share = Time.Step / Resistance_Time;            // of what is still to come, a step brings so much
-    const float There = .1f;                    // degrees from where it was dragged to, which nobody sees
-    const float Jerk = .8f;                     // who follows a moving target is never so far behind
 
     public Node m_aimTrans = null!, m_parentTrans = null!;      // the weapon, and who carries it
     public Node? m_3dCamera;                                    // turns with the carrier
@@ -64,18 +62,6 @@ public sealed class AimController : Component
     {
         isTouching = false;
         ResetRecoilVelocity();
-    }
-
-    /// <summary>The finger went in the middle of a jerk. Who follows a target sees the crosshair on it, and wants to hit there.</summary>
-    public bool IsJerked => left.Length() > Jerk;
-
-    /// <summary>Tells whether the weapon is where the finger has dragged it before it went. If not, it turns on by a step.</summary>
-    public bool CatchUp()
-    {
-        if (left.Length() < There) return true;
-        Turn(left * Share);
-        TurnBoth();
-        return false;
     }
 
     /// <summary>While the weapon comes up, it turns a little later, and as far: who has a mouse drags as soon as he presses.</summary>
@@ -147,11 +133,7 @@ public sealed class AimController : Component
     {
         bool follows = Follows(curPlayer!.weaponType);
         left += Push(move, curPlayer.weaponType) / (follows ? 1 : Share);
-        Turn(follows ? left : left * gains * Share);
-    }
-
-    void Turn(Vector2 by)
-    {
+        var by = follows ? left : left * gains * Share;
         left -= by;
         lastRotation.X += by.X;
         lastRotation.Y += curPlayer!.curHand == Hand.RightHand ? by.Y : -by.Y;      // the left one holds everything mirrored
