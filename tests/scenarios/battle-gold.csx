@@ -86,3 +86,17 @@ Expect(battle.CurPlayer is { curScore: >= 45, curRound: 1 } && !battle.isMatchEn
 Fire(() => new Node("nothing") { LocalPosition = new(-20, 13, 60) });
 Until(() => battle.isMatchEnd, 4);
 Expect(Core.Player.getMedal(Bunches) == ShootPhase.Crown, "it is over, and he has had two doubles");
+
+// It does so, too, if some of them had to fall first.
+row.roundTargetIds = "10&11|12";
+tables.TargetGroup.RemoveAll(static member => member.GroupID == Bunches);
+for (int i = 10; i < 13; i++)
+{
+    tables.TargetGroup.Add(new() { ID = i, GroupID = Bunches, TargetID = i });
+    tables.TargetData.Add(new() { ID = i, ResourceName = "Hangingtarget", Life = 1, Attrib = (int)TargetAttribs.IsPenetrative, Scale = 1, CtrlAniSpeed = 1, PosX = (i - 11) * 9, PosY = 3, PosZ = 34 });
+}
+tables.Index();
+Start(Bunches, gold: 15);
+Fire(() => TargetManager.Instance(null)!.foundRealTarget(0)[0].transCenter);
+Step(4);
+Expect(battle.CurPlayer is { curScore: >= 15, curRound: 1 } && !battle.isMatchEnd, "what has fallen in one wave doesn't end the next one");

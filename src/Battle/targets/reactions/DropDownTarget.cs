@@ -84,6 +84,9 @@ public sealed class DropDownTarget : ToyTarget, ITouched
         dropDownSound?.Play();
         if (sr == null || targetObj is not { } target) return;
         target.Pay(sr.hitScore, (damageTextTrans ?? Node).Position);
-        Later(AsksForEnd, target.Battle.MatchEndForBottle);
+        Later(AsksForEnd, () =>
+        {
+            if (target.round == target.Battle.CurPlayer.curRound) target.Battle.MatchEndForBottle();        // the next wave goes on
+        });
     }
 }
