@@ -35,6 +35,7 @@ for (int i = 0; i < 900 && Far().Length() > .5f; i++)
 }
 Shot("firecracker");
 Expect(Far().Length() < 2, $"the ring follows the finger, but {Far()} is left");
+Expect(System.Numerics.Vector3.Distance(ring.effect.Position, shooter.EndOfSight()) < 20, $"and lies where he looks: {ring.effect.Position}, {shooter.EndOfSight()}");
 Release();
 Until(() => battle.weapon!.id == own, 8);
 Shot("thrown");

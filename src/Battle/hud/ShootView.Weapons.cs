@@ -92,7 +92,7 @@ public sealed partial class ShootView
     }
 
     void MarkLanding(Vector3 touch) =>
-        grenadeEffectCtrl?.ShowEffect(true, CameraMoveController.GetAspectFromFov((int)shooter.eyeCamera.Fov) * targetMgr.Max_Target_Z / 2);
+        grenadeEffectCtrl?.ShowEffect(true, CameraMoveController.GetAspectFromFov((int)shooter.eyeCamera.Fov) * targetMgr.Max_Target_Z);
 
     /// <summary>The lent weapon has had its last shot, and the one for the level comes. Its points have counted since the battle began.</summary>
     void TakeBack()

@@ -12,7 +12,8 @@ public sealed partial class ShootMediator
     void Score()
     {
         isHitCrownTarget = false;
-        view?.SpeakOf(baseView.shooter.camTrack.Goal);
+        var ride = baseView.shooter.camTrack;
+        view?.SpeakOf(ride.curStatus == LocalMoveCamera.status.None && CurPlayer.curShoot is { } unseen ? unseen.fireDestPos : ride.Goal);
         if (CurPlayer.HasPistol) ScorePistol();
         else if (CurPlayer.curShoot is { } shot)
         {

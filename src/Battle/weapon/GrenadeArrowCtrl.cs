@@ -94,7 +94,7 @@ public sealed class GrenadeArrowCtrl : Component
 
     void Hit(PlayerInfo player)
     {
-        var shot = ShootData.GetData(EnvMaterials.None, HitObjectType.None, player.curRound, default, default, default, default, 0);
+        var shot = ShootData.GetData(EnvMaterials.None, HitObjectType.None, player.curRound, arrow.Position, arrow.Position, arrow.Position, arrow.Position, 0);
         (shot.hitDamage, shot.baseDamage, shot.hitAccuracy) = (1, 1, 100);
         int index = 0;
         foreach (var target in Targets!.GetRoundTargets(player.curRound).ToArray())
@@ -135,7 +135,7 @@ public sealed class GrenadeAttackRangeCtrl : Component
     const float Above = 10;                     // from where the ground is looked for
 
     public Node effect = null!;
-    public float mBeyondLength = 20;            // the nearest place
+    public float mBeyondLength;                 // is added to the depth, so that the mark lies where he looks
 
     float mDistanceMaxTarget;
 
@@ -172,7 +172,8 @@ public sealed class GrenadeAttackRangeCtrl : Component
     void Put(float yaw, float depth)
     {
         var place = Node.Position + Vector3.Transform(new(0, 0, depth + mBeyondLength), Angles.Turn(0, yaw));
-        if (Physics.Ray(place with { Y = place.Y + Above }, -Vector3.UnitY, 100, out var ground, Layers.Mask("Ground"))) place = ground.Point;
+        bool isHilly = Physics.Ray(place with { Y = place.Y + Above }, -Vector3.UnitY, 100, out var ground, Layers.Mask("Ground"));
+        place.Y = isHilly ? MathF.Max(ground.Point.Y, 0) : 0;           // floors lie a little above what carries them
         effect.Position = place + new Vector3(0, .1f, 0);
         effect.Rotation = Quaternion.Identity;
     }
