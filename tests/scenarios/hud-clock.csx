@@ -38,7 +38,11 @@ Until(() => view.earned.Text == $"{Price}", 1.5);
 Until(() => Shooter.Trigger.Held == Hold.None, 3);
 Aim(new Node("nothing") { LocalPosition = new(-27, 13, 60) });
 Release();
-Until(() => view.ringUI.points is { Text: "MISS", Node.IsShown: true }, 1);
+for (int i = 0; i < 60; i++)
+{
+    Step();
+    Expect(!view.ringUI.points.Node.IsShown, "nobody counts misses where time runs");
+}
 
 string before = clock.Text;
 view.pauseCtrl.PauseOrStart(true);

@@ -22,7 +22,6 @@ public sealed partial class ShootMediator
             if (CurPlayer.Kind.Spreads || CurPlayer.IsTimed || CrownTakesDoubles) Earn(shot);
             bool isSad = HasHarmed(shot);
             if (!CurPlayer.IsTimed) ScoreShot(shot, isSad);
-            else if (shot.listResults.Count == 0) ShowMiss(isSad);
         }
     }
 
