@@ -4,7 +4,7 @@
 using QVCore;
 using vettle;
 
-const int Least = 20, Most = 80;            // of a few nights; of twelve it is 35 to 70
+const int Least = 20, Most = 80;            // of a few nights; of twelve it is 45 to 79
 int nights = Numbers.Count > 0 ? Numbers[0] : 3;
 
 ContrastTest.Open("combat");
