@@ -28,7 +28,6 @@ public sealed class CardItem : Component
         picture.Fit(data.Picture, type == RewardItemType.WeaponFagments ? roomOfWeapon : room);
         textCount.Icon = data.PieceSign;
         ShowCount(count);
-        textCount.Node.Shown &= !data.IsWhole;
         textName.Text = data.Name;
         if (data.Pieces is { Of: > 0 } pieces) ShowPieces(before ?? pieces.Have, pieces.Of);
     }
@@ -36,7 +35,7 @@ public sealed class CardItem : Component
     void ShowCount(int count)
     {
         mAddCount = count;
-        (textCount.Text, textCount.Node.Shown) = ($"x{Words.Number(count)}", count > 1 || textCount.Icon != null);         // "x1" looks like a factor
+        textCount.Text = $"x{Words.Number(count)}";
     }
 
     void ShowPieces(int have, int of)
