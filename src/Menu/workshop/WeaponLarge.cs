@@ -93,7 +93,7 @@ public sealed class WeaponLarge : Component
         m_rightArrow_Button.Node.Shown = weaponDataIndex < weaponDataArray[weaponType].Count - 1;
         bool isOwn = Player.IsWeaponOwn(weapon.id), isForSale = Payment.IsForSale(weapon);
         ShowAttribute(weapon, isOwn);
-        attributeInfo.Shown = isOwn && weapon.properties.Count > 0;
+        attributeInfo.Shown = StateOf(weapon) != WeaponState.Unlock && weapon.properties.Count > 0;         // also of one that he tries out
         ShowButtons(weapon, isOwn, isForSale);
         WeaponChangeEvent?.Invoke(weapon, side);
     }
@@ -196,7 +196,7 @@ public sealed class WeaponLarge : Component
         }).Node.Rect!;
         float side = type == GuideType.RightArrow ? -1 : 1;
         m_guideHand.Shown = true;
-        m_guideHand.Position = goal.Node.ToWorldPoint(new(goal.Middle + goal.Size * new Vector2(.45f * side, -.35f), 0));
+        m_guideHand.Position = goal.Node.ToWorldPoint(new(goal.Middle + goal.Size * new Vector2(.45f * side, -.42f), 0));
         m_guideHand.LocalScale = new(side, 1, 1);
     }
 
