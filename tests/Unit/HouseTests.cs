@@ -52,7 +52,7 @@ public sealed partial class HouseTests
     /// <summary>Everything else that changes his save, a heart that is taken, and coins of which a caller says how many.</summary>
     static readonly Regex taking = new($@"(?<=\b(?:[Pp]layer|save|instance)\.)(?:{string.Join('|', typeof(vettle.Player)
         .GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly).Where(static m => m is { ReturnType.Name: "Void", IsSpecialName: false })
-        .Select(static m => m.Name).Append(nameof(vettle.Player.AddFragments)).Except(noted).Distinct())})\b|\bPhysicalContrl\.Lose\b|\bPayment\.(?:Give|PayBack)\b|\bTemp(?:Coins|Diamonds)(?= *[-+*]?=[^=>])");
+        .Select(static m => m.Name).Append(nameof(vettle.Player.AddFragments)).Except(noted).Distinct())})\b|\bPhysicalContrl\.Lose\b|\bPayment\.(?:Give|PayBack)\b|\b(?:Temp(?:Coins|Diamonds)|RewardExhibitionCount)(?= *(?:[-+*]?=[^=>]|\+\+))");
 
     /// <summary>Panels ask a rule of Core, or of the way to play, and show what has come of it.</summary>
     [Fact]

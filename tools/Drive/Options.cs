@@ -7,11 +7,11 @@ sealed record Options(string[] Files, int[] Numbers, bool Window, bool Live, boo
 {
     public const string Usage = "drive FILE.csx ... [NUMBER ...] [--window] [--live] [--compile] [--out DIR] [--data DIR] [--seed N] [--on WORD,...]";
 
-    /// <summary>The same, as words again.</summary>
+    /// <summary>The options as words again.</summary>
     public string[] Words =>
         [.. Files, .. Numbers.Select(n => $"{n}"), "--out", Out, "--seed", $"{Seed}", .. Data == null ? [] : (string[])["--data", Data], .. On == null ? [] : (string[])["--on", On], .. Live ? ["--live"] : Window ? (string[])["--window"] : []];
 
-    /// <summary>None when the words make no sense.</summary>
+    /// <summary>Reads the command line; none when its words make no sense.</summary>
     public static Options? Read(string[] words)
     {
         var (files, numbers) = (new List<string>(), new List<int>());

@@ -8,7 +8,7 @@ public sealed class EnterView : LevelCard
     public Skin horizontalStripe = null!;
 
     protected override LevelPrize Prize => box;
-    protected override int getAwardLevel => 7;
+    protected override int getAwardLevel => Openings.CardBox;
 
     protected override void LogStart() => GMSExt.LogEvent($"LogClickStartButton_{ID}");
 

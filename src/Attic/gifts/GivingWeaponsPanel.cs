@@ -37,7 +37,7 @@ public sealed class GivingWeaponsPanel : Component
         btn.Clicked += weaponID > 0 ? GiveWeapon : GiveCoins;
     }
 
-    /// <summary>It is his before he sees it, and in use.</summary>
+    /// <summary>The presented weapon is the player's before he sees it, and in use.</summary>
     void GiveWeapon()
     {
         btn.Usable = false;

@@ -90,7 +90,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
         Tween.After(Seen, () => use(item), Node);
     }
 
-    /// <summary>It stays, and says how much it multiplies.</summary>
+    /// <summary>The cell of an item stays, and says how much that multiplies.</summary>
     public void ShowPower(int factor)
     {
         powerIcon.Text = $"x{factor}";
@@ -99,7 +99,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
 
     public bool IsCounting => countDownBorder.Node.Shown;
 
-    /// <summary>It stays for the item's seconds, says how many are left, and then goes.</summary>
+    /// <summary>The cell stays for its item's seconds, says how many are left, and then goes.</summary>
     public void CountDown(Action cb)
     {
         int seconds = Item.itemParam1, left = 0;

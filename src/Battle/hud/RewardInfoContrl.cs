@@ -40,7 +40,7 @@ public sealed class RewardInfoContrl : Component
 
     protected override void Destroyed() => Messenger.RemoveListener(MsgType.AIM_CANCEL_HIDE_BUFF_ICON, AimCancelHideBuff);
 
-    /// <summary>Who aims still sees how long time stays slow.</summary>
+    /// <summary>Badges and the bonus make room for who aims; only the hourglass still says how long time stays slow.</summary>
     void AimCancelHideBuff(bool show)
     {
         btnAD.Get<Group>()!.Alpha = show ? 1 : 0;
@@ -109,7 +109,7 @@ public sealed class RewardInfoContrl : Component
         else if (drawn > 0) view.TakeDrawnWeapon(drawn);
     }
 
-    /// <summary>Said where he looks first, and then a badge like that of the item which does the same.</summary>
+    /// <summary>Drawn coins are told where the player looks first, and then by a badge like that of the item which does the same.</summary>
     void OnRewardBuff(int rate)
     {
         AlertTips.ShowTips(Words.Of("Coins x{0}", rate), sound: "UI_TURN_OUT");
@@ -126,7 +126,7 @@ public sealed class RewardInfoContrl : Component
         else cell.Node.FlyTo(goldCell.Node, () => goldCell.ShowPower(totalGoldRate));
     }
 
-    /// <summary>What was brought along makes the pattern of a shotgun wider.</summary>
+    /// <summary>An item makes the pattern of a shotgun wider.</summary>
     public void UseItemAddAttackRange(float range)
     {
         mUseItemAttackRange = range;

@@ -97,7 +97,7 @@ public sealed class CountdownSettlement : Component
         return length;
     }
 
-    /// <summary>Nothing can be taken twice.</summary>
+    /// <summary>Closes the heap: none of its buttons can be pressed twice.</summary>
     void Finish(float after)
     {
         clickToReceive.Usable = doubleReward.Get<Button>()!.Usable = false;

@@ -24,6 +24,7 @@ public static class Openings
     // The first levels that have something.
     public const int
         Crowns = 4,                 // paydays never have any
+        CardBox = 7,                // with the word "classic": on the card of a level
         Rating = 7,                 // asks how the player likes the game, if there is a page for it
         Boxes = 11,                 // on the way to the next level
         Draw = 13,                  // a machine on the card lends something better: here for nothing, later for a show

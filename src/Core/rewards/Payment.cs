@@ -48,7 +48,7 @@ public static class Payment
     /// <summary>Coins that nobody had to shoot for are in the purse at once.</summary>
     public static void Give(int coins, string reason) => Player.instance.SetDollars(Player.instance.dollars + coins, reason);
 
-    /// <summary>He can pay the weapon, in the money that its row asks for, or a step of his own, which costs coins.</summary>
+    /// <summary>The player can pay a weapon, in the money that its row asks for, or a step of his own, which costs coins.</summary>
     public static bool CanBuy(WeaponDefine weapon) => weapon.price <= (Player.instance.IsWeaponOwn(weapon.id) ? Player.instance.dollars : (Global.CurrencyType)weapon.currentcyType switch
     {
         Global.CurrencyType.Diamond => Player.instance.diamonds,
@@ -64,7 +64,7 @@ public static class Payment
         Player.instance.SetWeaponOwn(weapon.id);
     });
 
-    /// <summary>It could be the player's, but he hasn't paid for it yet.</summary>
+    /// <summary>A weapon could be the player's, but he hasn't paid for it yet.</summary>
     public static bool IsForSale(WeaponDefine weapon) => Player.instance.weapons.GetValueOrDefault(weapon.id) == vettle.data.WeaponState.InStock;
 
     /// <summary>The player pays one step for a weapon of his: it costs what the weapon costs. False, and nothing happens, when he can't or nothing is left.</summary>

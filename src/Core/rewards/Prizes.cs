@@ -36,7 +36,7 @@ public readonly record struct RewardItemData(RewardItemType Type, int Count, int
         _ => default,
     };
 
-    /// <summary>All pieces at once: nobody needs to count them.</summary>
+    /// <summary>The prize brings all pieces of its thing at once: nobody needs to count them.</summary>
     public bool IsWhole => Pieces is { Of: > 0 } pieces && Count >= pieces.Of;
 
     /// <summary>Money always does; of anything else there must be a row.</summary>

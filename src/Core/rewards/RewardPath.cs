@@ -66,10 +66,18 @@ public static class RewardPath
         return level % Steps is not (0 or 6) && Chance.Between(1, 10.01f) <= 2.5f;
     }
 
-    /// <summary>What is under it.</summary>
+    /// <summary>Decides whether a parachute comes down, and counts it among those of the day.</summary>
+    public static bool DropsParachute(int level)
+    {
+        if (!HasParachute(level)) return false;
+        UIManager.RewardExhibitionCount++;
+        return true;
+    }
+
+    /// <summary>Coins under the parachute of a level.</summary>
     public static int CoinsOfParachute(int level) => TableData.Now.GetLevelByID(level)?.AllCoins ?? 0;
 
-    /// <summary>The player opens it, and its coins are his. Answers how many.</summary>
+    /// <summary>The player opens the parachute of a level, and its coins are his. Answers how many.</summary>
     public static int TakeParachute(int level)
     {
         int coins = CoinsOfParachute(level);

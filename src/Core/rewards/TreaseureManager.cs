@@ -14,13 +14,13 @@ public static class TreaseureManager
     /// <summary>A box can be opened.</summary>
     public static bool IsWaiting => IsThere && GetFirstTreasure() is { } first && FullBox(first) > 0;
 
-    /// <summary>What the player hasn't got yet, one after the other.</summary>
+    /// <summary>Treasures that the player hasn't got yet, one after the other.</summary>
     static IEnumerable<TreasureBoxDefine> Left => TableData.Now.TreasureBox.Where(static t => !IsCollectComplete(t)).OrderBy(static t => t.orderIndex);
 
     /// <summary>The first thing that the player hasn't got yet.</summary>
     public static TreasureBoxDefine? GetFirstTreasure() => Left.FirstOrDefault();
 
-    /// <summary>It is the player's, or there is no such thing.</summary>
+    /// <summary>The thing of a treasure is the player's, or there is no such thing.</summary>
     static bool IsCollectComplete(TreasureBoxDefine treasure) =>
         treasure.treasureDropType == (int)Global.TreasureDropType.WeaponFragment
             ? TableData.Now.GetWeaponByid(treasure.gunID) == null || Player.IsWeaponOwn(treasure.gunID)
@@ -33,10 +33,10 @@ public static class TreaseureManager
     public static int CostOf(TreasureBoxDefine treasure, int box) =>
         box switch { 0 => treasure.oldexchanageCount, 1 => treasure.exchangeCount1, 2 => treasure.exchangeCount2, _ => treasure.exchangeCount3 };
 
-    /// <summary>What the player has of it: crowns, or the medals of each level: silver is its second one, gold the third.</summary>
+    /// <summary>What the player has for a treasure: crowns, or the medals of each level: silver is its second one, gold the third.</summary>
     public static int CountOf(TreasureBoxDefine treasure) => QVCore.Core.Player.levelMedalHelper.Values.Sum(medal => CountOf(treasure, medal.Medal));
 
-    /// <summary>What one level adds to it.</summary>
+    /// <summary>What one level adds to a treasure.</summary>
     public static int CountOf(TreasureBoxDefine treasure, ShootPhase medal) => TakesCrowns(treasure) ? medal == ShootPhase.Crown ? 1 : 0
         : medal switch { ShootPhase.Copper => 1, ShootPhase.Silver => 2, ShootPhase.Gold or ShootPhase.Crown => 3, _ => 0 };
 

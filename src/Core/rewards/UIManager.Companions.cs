@@ -28,7 +28,7 @@ public static partial class UIManager
         });
     }
 
-    /// <summary>Who comes along into levels from now on.</summary>
+    /// <summary>Chooses the companion who comes along into levels.</summary>
     public static void TakeAlong(int mateId)
     {
         Player.SetCurMateSelect(mateId);
@@ -38,7 +38,7 @@ public static partial class UIManager
     /// <summary>The player has seen all clothes of a companion arrive, and she isn't his yet.</summary>
     public static bool IsReady(GameMateDefine mate) => Player.IsWaiting(mate) && mate.equipments.TrueForAll(Player.IsSeenWhole);
 
-    /// <summary>She is his from now on, and he may take her along. Nothing happens when a piece is missing.</summary>
+    /// <summary>A companion who is ready is the player's from now on, and he may take her along. Nothing happens when a piece is missing.</summary>
     public static void Befriend(GameMateDefine mate)
     {
         if (IsReady(mate)) Player.SetMateState(mate.ID, MateState.MateOwn);

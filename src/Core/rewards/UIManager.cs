@@ -76,7 +76,7 @@ public static partial class UIManager
         OnClearCurrency();
     });
 
-    /// <summary>Nothing is on its way any more.</summary>
+    /// <summary>Forgets coins and diamonds on their way.</summary>
     public static void OnClearCurrency()
     {
         Settings.Delete(DiamondsKey);

@@ -15,7 +15,7 @@ public sealed class SpotDucks : Component, IPress
 
     float since;
 
-    /// <summary>Those that still swim.</summary>
+    /// <summary>Ducks that still swim.</summary>
     public int Left { get; private set; }
 
     /// <summary>The share that he has hit: 1 when none is left.</summary>

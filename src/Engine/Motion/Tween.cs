@@ -27,7 +27,7 @@ public class Tween
         running.Add(this);
     }
 
-    /// <summary>It has arrived, was cancelled, or its node is gone. All calls on it are harmless then.</summary>
+    /// <summary>The tween has arrived, was cancelled, or its node is gone. All calls on it are harmless then.</summary>
     public bool IsDone { get; private set; }
 
     // ---------------------------------------------------------------- making one

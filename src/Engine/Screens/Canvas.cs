@@ -57,7 +57,7 @@ public sealed class Canvas : Component
     /// <summary>The camera that sees it; none for one that lies on top.</summary>
     public Camera? Eye => Top.InScene ? Camera.Main : Top.Camera;
 
-    /// <summary>All that are shown and stack by themselves, from the undermost to the topmost.</summary>
+    /// <summary>All canvases that are shown and stack by themselves, from the undermost to the topmost.</summary>
     public static ReadOnlySpan<Canvas> Stack()
     {
         stack.Clear();
@@ -71,7 +71,7 @@ public sealed class Canvas : Component
         return CollectionsMarshal.AsSpan(stack);
     }
 
-    /// <summary>It is drawn by itself, not as a part of the one above it.</summary>
+    /// <summary>The canvas is drawn by itself, not as a part of the one above it.</summary>
     bool Stacks => OwnOrder || Node.Parent?.GetAbove<Canvas>() == null;
 
     long Level

@@ -107,7 +107,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         gameMateCtrl?.Greet();
     }
 
-    /// <summary>Something new has come for her, or he has missed her feast.</summary>
+    /// <summary>Something new has come for a friend, or the player has missed her feast.</summary>
     static bool IsExpecting(GameMateDefine mate) => Player.HasNews(mate) || Player.IsWaiting(mate);
 
     /// <summary>In colour whom he has met; a red point on others for whom something new has come, or whose feast he has missed. A hand points at the first.</summary>
@@ -212,7 +212,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         return true;
     }
 
-    /// <summary>Her last piece has its colour: she is the player's. Who has left before that is at the feast when he comes back.</summary>
+    /// <summary>A friend's last piece has its colour: she is the player's. Who has left before that is at the feast when he comes back.</summary>
     void OnComplete()
     {
         UIManager.Befriend(curGameMate);

@@ -40,7 +40,7 @@ public sealed class AdBuyItemPanel : Component
         };
     }
 
-    /// <summary>Nobody leaves while a show is on its way.</summary>
+    /// <summary>Nobody leaves the offer while a show is on its way.</summary>
     protected override void Update() => closebtn.Usable = !playAdBtn.IsWaiting;
 
     void CloseAD() => Get<Entrance>()!.Close();

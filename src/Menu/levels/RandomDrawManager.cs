@@ -71,7 +71,7 @@ public sealed class RandomDrawManager : LevelPrize
         (litA.Alpha, litB.Alpha) = (litB.Alpha, litA.Alpha);
     }
 
-    /// <summary>Runs. The prize is the player's as soon as he has seen where the strip stands.</summary>
+    /// <summary>Runs the machine. The prize is the player's as soon as he has seen where the strip stands.</summary>
     public override void PlayRandomAni()
     {
         IsRunning = true;

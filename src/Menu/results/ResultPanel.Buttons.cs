@@ -25,7 +25,7 @@ public abstract partial class ResultPanel
         BtnHome?.Clicked = () => Leave(home);
         BtnHome?.Usable = true;
         foreach (var way in (ReadOnlySpan<Button>)(IsPayday ? [BtnChallenge] : [BtnNext, BtnReplay])) way.Node.Pop();         // a payday can't be played again
-        if (BtnReward.Clicked == null && RewardPath.HasParachute(CurrLevel)) DropParachute();
+        if (BtnReward.Clicked == null && RewardPath.DropsParachute(CurrLevel)) DropParachute();
     }
 
     /// <summary>A present sinks in. Until it is taken, keys open it and lead nowhere else.</summary>
@@ -33,7 +33,6 @@ public abstract partial class ResultPanel
     {
         const float Slowly = .2f;
         KeysLeadOn(false);
-        UIManager.RewardExhibitionCount++;
         BtnReward.Clicked = OnClickReward;
         BtnReward.Node.Shown = true;
         var clips = BtnReward.Get<ClipPlayer>()!;
@@ -62,7 +61,7 @@ public abstract partial class ResultPanel
         Leave(next);
     }
 
-    /// <summary>Once, however often somebody presses.</summary>
+    /// <summary>Leaves the panel once, however often somebody presses.</summary>
     void Leave(Action then)
     {
         BtnNext.Usable = BtnReplay.Usable = BtnChallenge.Usable = false;
