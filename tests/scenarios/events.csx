@@ -52,7 +52,7 @@ string[] lines = [.. File.ReadLines(file).Select(static line => line[(line.Index
 var told = new (string Name, int Least, string Keys)[]
 {
     ("FIRST_LOGIN", 1, ""), ("LogLevel", 30, "Level"), ("EventLevelStart", 62, "Level"), (@"lvl_\d{5}_enter", 62, "groupID"), (@"lvl_\d{5}_failed", 1, "maxLevelID groupID"),
-    ("EventLevelEnd", 61, "Success Level"), (@"LogClickRollerStartButton_\d+", 29, ""), (@"LogClickBreakMainUI_\d+", 30, ""),
+    ("EventLevelEnd", 61, "Success Level"), (@"LogClickRollerStartButton_\d+", 29, ""), (@"LogClickNoUpStartButton_\d+", 0, ""), (@"LogClickBreakMainUI_\d+", 30, ""),
     ("lvl_Replay", 1, "LEVEL"), ("EVT_REVIEW_GAME", 2, "LEVEL GO_AHEADID"), ("EVT_WEAPON_USE", 31, "WEAPON_ID"), ("EVT_WEAPON_PURCHASE", 2, "WEAPON_ID"), ("EVT_AD_2_WEAPON", 5, "WEAPONID CURR TOTAL"), (@"Weapon_\d+_get", 1, "parameter"),
     ("EVT_MATE_FUNCTION_UNLOCK", 1, ""), ("EVT_MATE_(UNLOCK|EQUIPED)", 2, "MATE_ID"), ("EVT_RANDOM_LEVEL_ITEM_REWARD", 1, "itemID"), (@"EVT_CONSUME_LEVEL_ITEM_\d+", 1, "levelID"),
     ("EVT_NOITEM_ENTER_LEVEL", 1, "levelID"), ("EVT_UNUSE_ITEM_ENTER_LEVEL", 1, "levelID"), (@"EVT_OPEN_LEVEL_ITEM_VIEWAD_\d+", 1, "levelID"),
