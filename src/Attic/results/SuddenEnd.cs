@@ -20,7 +20,6 @@ public static class SuddenEnd
         public void HitObstcleGameOver()
         {
             if (battle.isMatchEnd) return;
-            EngineFacade.Instance.SendNotification(Notices.Free);           // whatever still flies decides nothing any more
             var player = battle.CurPlayer;
             var medals = battle.challenge.Condition;
             ShootMediator.Save(new()

@@ -31,11 +31,10 @@ public sealed class LevelEntry : Component
     /// <summary>The same for a night in the toy works.</summary>
     public static bool EnterCombat(int level) => Enter(level, [], isRankLv: false, cell: 0, GameType.ActualCombat);
 
-    /// <summary>What starts the last battle once more, when the menu in between is there. Its tower stays shut.</summary>
+    /// <summary>What starts the last battle once more, when the menu in between is there.</summary>
     public static Action Again()
     {
         var last = Core.Player.param;
-        Core.Player.LeaveTower();
         return WayToPlay.Of(last).HasMedals ? () => Messenger.Broadcast(MsgType.ENTER_LEVEL, last.choosenFieldID) : () => Enter(last.choosenFieldID, [], last.isRankLv, last.cellIndex, last.gameType);
     }
 
@@ -45,7 +44,7 @@ public sealed class LevelEntry : Component
         UIManager.CancelCurrCoroutine();
         Core.Player.create(Arm, OrdinaryEquipment, OrdinaryEquipment, OrdinaryEquipment, level, Core.Player.curHand, GameMode.Play,
             gameType, items, isRankLv, cell);
-        RankingManager.Instance.IsRanking = isRankLv;           // so that he comes back to the race, also after a new try
+        Homecoming.SetOut(Core.Player.param);
         Shooter.Introduces = true;
         Core.Sound.FadeOutSound(0, MusicGoes);
         StaticObjectManager.LoadBattleField();

@@ -10,6 +10,8 @@ public sealed partial class ShootMediator
 {
     const float AsksAgain = 1;
 
+    bool isLeft;
+
     /// <summary>The level is decided. It is decided once.</summary>
     public bool isMatchEnd { get; private set; }
 
@@ -114,38 +116,45 @@ public sealed partial class ShootMediator
 
     // ---------------------------------------------------------------- leaving
 
-    /// <summary>He leaves before it is decided, and keeps what a lost battle would leave him.</summary>
-    void LeaveEarly()
-    {
-        if (!isMatchEnd) CurPlayer.way.Lose(CurPlayer.headShot, (int)CurPlayer.halls);
-        isMatchEnd = true;
-        doQuitWork?.Invoke();
-    }
-
-    /// <summary>Back to the menu, which shows the medal.</summary>
-    public void OnGameOver() => Leave(null);
+    /// <summary>Back to the menu, which shows the medal, or the mode that the battle belongs to.</summary>
+    public void OnGameOver() => Leave(Scenes.Current.Name);
 
     /// <summary>Back to the menu as if the player had just come.</summary>
-    public void OnFailToQuit() => Leave(static () => Global.preScene = SceneName.SplashScene);
+    public void OnFailToQuit() => Leave(SceneName.SplashScene);
 
-    /// <summary>Back to the menu, and on from there.</summary>
-    public void OnReplay(Action? dojob)
+    /// <summary>Back to the menu, and on from there: mostly into the same battle.</summary>
+    public void OnReplay(Action dojob)
     {
         WindManager.MayBlowNext = WindManager.MayBlow;
-        Leave(dojob);
+        Leave(Scenes.Current.Name, dojob);
+        if (playerProxy.param.IsDungeon) Homecoming.Now.Battle = null;          // the tower's curtain doesn't go up for a moment
     }
 
-    void Leave(Action? dojob)
+    /// <summary>The way out of every battle, whoever opens it: once.</summary>
+    void Leave(string from, Action? then = null)
     {
+        if (isLeft) return;
+        isLeft = true;
+        Decide();
         Tween.CancelAll();
-        Routine.Start(LeaveWhenDone(dojob));
+        Homecoming.Now.From = from;
+        Routine.Start(LeaveWhenDone(then));
     }
 
-    IEnumerator<Wait> LeaveWhenDone(Action? dojob)
+    /// <summary>Nothing counts any more. Who leaves before the end, be it by closing the window, keeps what a lost battle would leave him.</summary>
+    void Decide()
+    {
+        if (isMatchEnd) return;
+        isMatchEnd = true;
+        CurPlayer.way.Lose(CurPlayer.headShot, (int)CurPlayer.halls);
+        if (playerProxy.param.IsDungeon) GMSExt.OnResultDungeonLevel(challenge.ID, Global.DUNGON_QUIT, CurPlayer.curArrow);
+    }
+
+    IEnumerator<Wait> LeaveWhenDone(Action? then)
     {
         yield return Wait.Step;                     // whoever leaves ends his own work first
         while (doQuitWork?.Invoke() != true) yield return Wait.Seconds(AsksAgain);
         StaticObjectManager.safeReuse();
-        Core.ResLoader.LoadSceneAsync(SceneName.GameScene, dojob);
+        Core.ResLoader.LoadSceneAsync(SceneName.GameScene, then);
     }
 }

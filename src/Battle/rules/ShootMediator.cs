@@ -59,14 +59,17 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         baseView.RegPlugin(this, RoundFinish);
         view = baseView as ILevelView;
         if (view != null) view.OnElapsedTimeUpdate = OnElapsedTimeUpdate;
+        App.Quitting += Decide;
     }
+
+    public override void OnRemove() => App.Quitting -= Decide;
 
     public override string[] ListNotificationInterests() => [Notices.BattleReady, Notices.Free];
 
     public override void HandleNotification(Notification notification)
     {
         if (notification.Name == Notices.BattleReady) Load();
-        else LeaveEarly();
+        else OnFailToQuit();
     }
 
     void Load()

@@ -32,10 +32,18 @@ public sealed partial class Global : Component
     public const string DUNGON_WIN = "DUNGON_WIN", DUNGON_FAIL = "DUNGON_FAIL", DUNGON_QUIT = "DUNGON_QUIT";
 
     /// <summary>The level that the map looks at after a battle; 0 for the next one.</summary>
-    public static int currLevel { get; set; }
+    public static int currLevel
+    {
+        get => Homecoming.Now.Level;
+        set => Homecoming.Now.Level = value;
+    }
 
     /// <summary>A win has just led there; who lost, or left, finds it as it was.</summary>
-    public static bool isLevelNew { get; set; }
+    public static bool isLevelNew
+    {
+        get => Homecoming.Now.IsLevelNew;
+        set => Homecoming.Now.IsLevelNew = value;
+    }
 
     /// <summary>Before this level the player is asked how he likes the game; -1 for never again.</summary>
     public static int assessmentLevel
@@ -45,7 +53,7 @@ public sealed partial class Global : Component
     }
 
     /// <summary>The scene from which the menu is entered: it plays its entry after the title and after a battle that was left.</summary>
-    public static string preScene { get; set; } = SceneName.SplashScene;
+    public static string preScene => Homecoming.Now.From;
 
     /// <summary>The text of an id in the player's language, or else in English; nothing when there is none of that id.</summary>
     public static string GetLanguage(int id)

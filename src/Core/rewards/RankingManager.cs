@@ -28,7 +28,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     RankingManager() { }
 
     /// <summary>The level that starts, or is played, belongs to the race.</summary>
-    public bool IsRanking { get; set; }
+    public static bool IsRanking => Homecoming.Now.Battle is { isRankLv: true };
 
     /// <summary>The level drawn for the next stage; 0 for none. Whoever loses it meets it again.</summary>
     public int curLv { get; set; }

@@ -1,9 +1,6 @@
 using Engine;
 using vettle;
 
-/// <summary>The places of the menu. Talents and the race have no button; Max is none.</summary>
-public enum UIBtnType { BtnMate, BtnTargetPractice, BtnWeapon, Max, BtnTalent, BtnLeaderboard }
-
 /// <summary>What kind of thing the player has got: it says where that lives.</summary>
 public enum GetItemType { AddBullet, AddMateEquipment, AddWeaponEquipment, AddLevelItem, Other }
 
@@ -14,7 +11,11 @@ public sealed record UIGetItem(int itemId, int count, GetItemType type);
 public static partial class UIManager
 {
     /// <summary>Where the menu opens when its scene comes next.</summary>
-    public static UIBtnType preBtnType { get; set; } = UIBtnType.Max;
+    public static UIBtnType preBtnType
+    {
+        get => Homecoming.Now.Tab;
+        set => Homecoming.Now.Tab = value;
+    }
 
     /// <summary>The player's own weapon while a lent one is in its place; 0 for none.</summary>
     public static int CurrUseWeapon

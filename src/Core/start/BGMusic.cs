@@ -17,14 +17,8 @@ public sealed class BGMusic : Component, IGameState
     {
         if (param.obj is not LevelChanged change) return;
         Engine.Sound.IsClose = false;
-        var player = Core.Player;
-        if (change.targetLevel == SceneName.GameScene)
-        {
-            var ended = player.forBGPhase;
-            player.forBGPhase = ShootPhase.None;
-            if (ended != ShootPhase.None) return;       // the result has music of its own
-        }
-        Play(change.targetLevel);
+        bool hasResult = change.targetLevel == SceneName.GameScene && Core.Player.forBGPhase != ShootPhase.None;
+        if (!hasResult) Play(change.targetLevel);       // a result has music of its own
     }
 
     public void OnMuteChanged(StateParam<GameState> param)

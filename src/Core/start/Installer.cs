@@ -15,7 +15,6 @@ public sealed class Installer : Component
         EngineFacade.Instance.RegisterCommand(Notices.Startup, static () => new StartupCommand());
         if (Get<BGMusic>() is { } music) Core.GameFSM.registerStateReceiver(music);
         App.Paused += static isPaused => Core.DevFSM.handleStateChg(isPaused ? DeviceState.GamePaused : DeviceState.GameResume);
-        Scenes.Changed += static (from, _) => Global.preScene = from.Name;
         App.Quitting += static () => Core.DevFSM.handleStateChg(DeviceState.GameQuit);
         Install();
     }

@@ -45,13 +45,8 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     /// <summary>The place of the gun in use; -1 for none.</summary>
     int InUse => weaponList.ToList().FindIndex(static gun => gun.id == Player.CombatGun);
 
-    /// <summary>After a night the lobby stands before the menu. False when the menu's turn has come.</summary>
-    public static bool ComeBack()
-    {
-        bool isFromNight = Core.Player.param.IsCombat;
-        Core.Player.LeaveCombat();
-        return isFromNight && Resources.Load<Node>(Lobby)?.Instantiate().Get<PracticeMainPanel>() != null;
-    }
+    /// <summary>After a night the lobby stands before the menu. False when there is none.</summary>
+    public static bool ComeBack() => Resources.Load<Node>(Lobby)?.Instantiate().Get<PracticeMainPanel>() != null;
 
     /// <summary>Who has won a level may work at night.</summary>
     public static bool IsOpen => ContrastTest.IsOpenCombat && Openings.IsWon(Openings.Nights) && UIBookMarkPanel.HasScreen(Lobby);

@@ -60,7 +60,6 @@ public sealed class RankingLevelEnter : Component
         LoadingView.HasRead(stageId, null);     // and needn't read it again while his clock runs
         if (!LevelEntry.EnterRace(stageId)) return;
         Shut();
-        RankingManager.Instance.IsRanking = true;
         RankingManager.Enter();
         GMSExt.OnEnterRankLevel(Player.instance.RankActRound, serNum);
     }

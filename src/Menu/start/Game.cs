@@ -7,18 +7,17 @@ public sealed class Game : Component
 {
     protected override void Created()
     {
-        if (IsFromTower && UIBookMarkPanel.HasScreen(UIBookMarkPanel.Tower))
+        var (battle, wanted) = Homecoming.Now.Take();
+        bool isFromTower = battle is { IsDungeon: true } || Player.instance.GetLastDungonLevelCellInfoID() > 0;         // or has won there what he hasn't seen yet
+        if (isFromTower && ContrastTest.AddDungeonExpedition && UIBookMarkPanel.HasScreen(UIBookMarkPanel.Tower))
         {
-            Core.Player.LeaveTower();
             OnPlayInterstitialAd();
             Resources.Load<Node>(UIBookMarkPanel.Tower)!.Instantiate();
             return;
         }
-        if (PracticeMainPanel.ComeBack()) return;
+        if (battle is { IsCombat: true } && PracticeMainPanel.ComeBack()) return;
         if (Resources.Load<Node>("Prefabs/UI/UIBookMarkPanel")?.Instantiate().Get<UIBookMarkPanel>() is not { } tabs) return;
-        var wanted = RankingManager.Instance.IsRanking ? UIBtnType.BtnLeaderboard : UIManager.preBtnType;       // a stage is over
-        RankingManager.Instance.IsRanking = false;
-        UIManager.preBtnType = UIBtnType.Max;
+        if (battle is { isRankLv: true }) wanted = UIBtnType.BtnLeaderboard;
         tabs.canPlayeEnterAni = wanted == UIBtnType.Max;
         tabs.OnInit();
         tabs.OnInitByType(wanted);
@@ -31,7 +30,4 @@ public sealed class Game : Component
         if (!GMSExt.IsSkipNextINTER_Ad) AdManager.instance.TryPlayInterstitialAd(null, InterstitialAdType.LEVEL_END);
         GMSExt.IsSkipNextINTER_Ad = false;
     }
-
-    /// <summary>He comes from a battle of the tower, or has won there what he hasn't seen yet.</summary>
-    static bool IsFromTower => ContrastTest.AddDungeonExpedition && (Core.Player.param.IsDungeon || Player.instance.GetLastDungonLevelCellInfoID() > 0);
 }

@@ -38,11 +38,7 @@ public sealed class QuitView : Component
     {
         on.Clicked += Cancel;
         home.Clicked += Quit;
-        again.Clicked += () => Close(Chosen, () =>
-        {
-            ShootView.IsOpenWindEnter = ShootView.IsOpenWindScrene;
-            Leave(LevelEntry.Again());
-        });
+        again.Clicked += () => Close(Chosen, static () => World.FindAny<BaseShootView>()?.mMediator.OnReplay(LevelEntry.Again()));
     }
 
     protected override void Update()
@@ -65,7 +61,7 @@ public sealed class QuitView : Component
     /// <summary>Ends the game, or the battle.</summary>
     public void Quit()
     {
-        if (isBattle) Close(Chosen, () => Leave());
+        if (isBattle) Close(Chosen, static () => EngineFacade.Instance.SendNotification(Notices.Free));
         else App.Quit();
     }
 
@@ -110,21 +106,6 @@ public sealed class QuitView : Component
         {
             status = QuitStatus.Closed;
             screen.Shown = Node.IsCover = Sound.UnderPanel = false;
-            then?.Invoke();
-        });
-    }
-
-    /// <summary>Ends the battle for good and goes to the menu.</summary>
-    static void Leave(Action? then = null)
-    {
-        if (Core.Player.param.IsDungeon && Fighting is { } player)
-            GMSExt.OnResultDungeonLevel(player.choosenFieldID, Global.DUNGON_QUIT, player.curArrow);
-        EngineFacade.Instance.SendNotification(Notices.Free);
-        StaticObjectManager.safeReuse();
-        Tween.CancelAll();
-        Core.ResLoader.LoadSceneAsync(SceneName.GameScene, () =>
-        {
-            Global.preScene = SceneName.SplashScene;
             then?.Invoke();
         });
     }

@@ -242,6 +242,7 @@ public sealed class UIBookMarkPanel : Component
         LeaveMap();
         GMSExt.OnEnterMatePanel();
         if (goPreContent != null) goPreContent.GetOrAdd<Group>().Touch = false;         // it is seen until the friends are there
+        Homecoming.Now = new();
         Core.ResLoader.LoadSceneAsync(SceneName.Game_MateScene);
     }
 
@@ -288,7 +289,7 @@ public sealed class UIBookMarkPanel : Component
         if (Scenes.IsChanging) return false;
         if (Scenes.Current.Name == SceneName.Game_MateScene)
         {
-            UIManager.preBtnType = type;
+            Homecoming.Now = new() { Tab = type };
             HandleBtnState(type);
             Core.ResLoader.LoadSceneAsync(SceneName.GameScene);
             return false;

@@ -61,8 +61,12 @@ public sealed class PlayerProxy
     public PlayerParameter param { get; private set; } = new() { hand = Hand.RightHand };
     public PlayerShootParam sParam { get; set; } = new() { winLose = WinOrLose.Lose };      // until a battle is won
 
-    /// <summary>How the battle ended from which the menu is entered; the music goes by it, and takes it back to none.</summary>
-    public ShootPhase forBGPhase { get; set; }
+    /// <summary>How the battle ended from which the menu is entered; the music goes by it.</summary>
+    public ShootPhase forBGPhase
+    {
+        get => Homecoming.Now.Phase;
+        set => Homecoming.Now.Phase = value;
+    }
 
     /// <summary>A level that he has just lost, until a little show has explained it; 0 for none.</summary>
     public int LostLevel { get; set; }
@@ -95,12 +99,6 @@ public sealed class PlayerProxy
     public void create(int arm, int bow, int crosshair, int arrow, int field, Hand whichhand, GameMode gmode, GameType gType,
         List<int>? itemIDList, bool isRankLv, int dungonCellIndex) =>
         param = new(arm, bow, crosshair, arrow, field, whichhand, gmode, gType, itemIDList, isRankLv, dungonCellIndex);
-
-    /// <summary>The last battle was one of the tower, and he is back.</summary>
-    public void LeaveTower() => param = param with { cellIndex = 0 };
-
-    /// <summary>The same after a night in the toy works.</summary>
-    public void LeaveCombat() => param = param with { gameType = GameType.TargetPractice };
 
     /// <summary>Notes a battle that was won: the highest level, and the medal when it is a better one. Twice does no harm.</summary>
     public void NoteWin(GameType type)

@@ -1,0 +1,42 @@
+// A lost battle, one that is left and one that is begun again lead where their way to play is at home, and leave the same.
+#load "../../ways-out.csx"
+using QVCore;
+using vettle;
+
+Arrive();
+foreach (var way in ways)
+    foreach (string how in (string[])["lost", "left", "again"])
+    {
+        string before = Purse;
+        int coins = Player.instance.dollars, events = Quits();
+        var shooter = Enter(way);
+        if (how == "lost")
+        {
+            shooter.mCurPlayer!.curHp = 0;
+            World.FindAny<BaseShootView>()!.mMediator.MatchEnd();
+            Until(() => Find<Button>(way.On) is { IsReady: true }, 9);
+            Step(.3);
+            Tap(way.On);
+        }
+        else
+        {
+            Key("Escape");
+            Step(1);
+            Tap(how == "left" ? "leave" : "again");
+        }
+        Until(() => Scenes.Current.Name == "Game", 9);
+        if (how == "again")
+        {
+            var last = Core.Player.param;
+            Expect(Begin().mCurPlayer!.curScore == 0 && Core.Player.param.Equals(last with { levelItemIDList = Core.Player.param.levelItemIDList }), $"{way.Name}: the same battle begins anew");
+            Key("Escape");
+            Step(1);
+            Tap("leave");
+            Until(() => Scenes.Current.Name == "Game", 9);
+        }
+        Step(1);
+        Expect(World.Roots.Any(r => r.GetAll<Component>().Any(c => way.Place.IsInstanceOfType(c))), $"{way.Name}, {how}: he is back where he came from");
+        Expect(Player.instance.dollars == coins + way.Coins, $"{way.Name}, {how}: {before} became {Purse}");
+        Expect(Quits() - events == (way.Name != "tower" ? 0 : how switch { "lost" => 0, "left" => 1, _ => 2 }), $"{way.Name}, {how}: each try on the tower that is broken off is noted");
+    }
+CloseIn(ways[0]);
