@@ -129,7 +129,7 @@ IEnumerable<Button> Ways() => World.Roots.SelectMany(static r => r.GetAll<Button
 void Menu()
 {
     if (LoadingView.IsUp) Until(() => World.FindAny<Shooter>() != null, 15);
-    QV.Data.Homecoming.Now = new();
+    Homecoming.Now = new();
     (Core.Player.maxlevel, Core.Player.maxLevelPractice) = (31, 3);
     player.SetDollars(270000, "test");
     var before = Scenes.Current;

@@ -44,7 +44,6 @@ public sealed class LevelEntry : Component
         UIManager.CancelCurrCoroutine();
         Core.Player.create(Arm, OrdinaryEquipment, OrdinaryEquipment, OrdinaryEquipment, level, Core.Player.curHand, GameMode.Play,
             gameType, items, isRankLv, cell);
-        Homecoming.SetOut(Core.Player.param);
         Shooter.Introduces = true;
         Core.Sound.FadeOutSound(0, MusicGoes);
         StaticObjectManager.LoadBattleField();

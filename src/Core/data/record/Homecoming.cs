@@ -38,7 +38,4 @@ public sealed class Homecoming
         (Battle, Tab) = (null, UIBtnType.Max);
         return taken;
     }
-
-    /// <summary>He sets out for a battle, and comes back from there. The map will look at the level that it looks at now.</summary>
-    public static void SetOut(PlayerParameter battle) => Now = new() { Battle = battle, Level = Now.Level };
 }

@@ -95,10 +95,13 @@ public sealed class PlayerProxy
 
     public ShootPhase getMedal(int levelID) => levelMedalHelper.GetValueOrDefault(levelID)?.Medal ?? ShootPhase.None;
 
-    /// <summary>Says what the next battle is to be.</summary>
+    /// <summary>Says what the next battle is to be, and so from where he will come back. The map goes on looking at the same level.</summary>
     public void create(int arm, int bow, int crosshair, int arrow, int field, Hand whichhand, GameMode gmode, GameType gType,
-        List<int>? itemIDList, bool isRankLv, int dungonCellIndex) =>
+        List<int>? itemIDList, bool isRankLv, int dungonCellIndex)
+    {
         param = new(arm, bow, crosshair, arrow, field, whichhand, gmode, gType, itemIDList, isRankLv, dungonCellIndex);
+        Homecoming.Now = new() { Battle = param, Level = Homecoming.Now.Level };
+    }
 
     /// <summary>Notes a battle that was won: the highest level, and the medal when it is a better one. Twice does no harm.</summary>
     public void NoteWin(GameType type)
