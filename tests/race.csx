@@ -17,13 +17,16 @@ RankingPanel OpenRace()
 /// Opens the card of the next stage.
 void OpenCard() => Tap(World.Roots.SelectMany(static r => r.GetAll<RankingLvItem>()).First(static i => i.mBtn.Node.Shown).mBtn.Node);
 
-/// Reads the result of a stage, for as long as he likes, and goes back to the race.
+/// Reads the result of a stage, and is back in the race: after a win by itself, after a loss when he wants to.
 void ReadResult()
 {
     Until(static () => World.FindAny<RankingSettlePanel>() is { } end && (end.btnOn.Node.IsShown || end.btnFailQuit.Node.IsShown), 9);
-    Step(5);
-    Expect(Scenes.Current.Name != "Game", "the result waits until he has read it");
-    Key("Space");
+    if (World.FindAny<RankingSettlePanel>()!.btnFailQuit.Node.IsShown)
+    {
+        Step(5);
+        Expect(Scenes.Current.Name != "Game", "a lost stage waits until he has read it");
+        Key("Space");
+    }
     Until(static () => Scenes.Current.Name == "Game", 8);
 }
 

@@ -64,10 +64,7 @@ void WinBattle(Shooter shooter, bool film = true)
         }
     }
     Until(() => World.FindAny<DungonSettlePanel>() is { mButton.Node.IsShown: true }, 3);
-    Step(4);
-    Expect(World.FindAny<DungonSettlePanel>() != null, "the result waits until he has read it");
-    Tap("mButton");
-    Until(() => Scenes.Current.Name == "Game" && World.FindAny<DungonController>() != null, 9);
+    Until(() => Scenes.Current.Name == "Game" && World.FindAny<DungonController>() != null, 9);         // it leads on by itself
 }
 
 /// Takes all that is in the box of a boss.

@@ -2,10 +2,10 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>How a battle of the tower ended. What it pays is the player's already.</summary>
+/// <summary>How a battle of the tower ended. What it pays is the player's already, and a win leads on by itself.</summary>
 public sealed class DungonSettlePanel : Component, IModeResult
 {
-    const float PinFrom = 420, PinFalls = .3f, Dips = .25f, Deep = .14f, Counts = .6f, FirstPrize = .9f, NextPrize = .1f, LossComes = .2f;
+    const float PinFrom = 420, PinFalls = .3f, Dips = .25f, Deep = .14f, Counts = .6f, FirstPrize = .9f, NextPrize = .1f, Read = 2, LossComes = .2f;
 
     static readonly Color won = Color.Parse("#62b83f");
 
@@ -52,6 +52,7 @@ public sealed class DungonSettlePanel : Component, IModeResult
             prizes[i].LocalScale = default;
             Tween.After(FirstPrize + i * NextPrize, prizes[i].Pop, Node);
         }
+        Tween.After(FirstPrize + prizes.Length * NextPrize + Read, Leave, Node);
     }
 
     void ShowLoss(PlayerInfo player)

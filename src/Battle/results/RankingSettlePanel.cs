@@ -4,10 +4,10 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-/// <summary>After a stage of the race. His clock runs on until the last one is won, and he sees it run.</summary>
+/// <summary>After a stage of the race. His clock runs on until the last one is won, and he sees it run; a win leads on by itself.</summary>
 public sealed class RankingSettlePanel : Component, IModeResult
 {
-    const float FailComes = .2f;
+    const float FailComes = .2f, Read = 2;
 
     static readonly string[] passed = ["Wait for me!", "My shoe came off!", "See you at the finish!"], passes = ["Mind your toes!", "Lovely day for a run!", "Catch me if you can!"];
 
@@ -21,18 +21,18 @@ public sealed class RankingSettlePanel : Component, IModeResult
     public Node hearts = null!;                 // the one that the try has cost breaks
 
     int shown = -1;
+    Action? doJob;
 
     void IModeResult.Settle(PlayerInfo player, bool isWin, Action leave) => ShowWinOrFail(player, isWin, leave);
 
     public void ShowWinOrFail(PlayerInfo CurPlayer, bool isWin, Action callBack)
     {
         (rays.Shown, fx.Shown) = (isWin, isWin);
-        var on = isWin ? btnOn : btnFailQuit;
-        on.Clicked += () =>
+        doJob = callBack;
+        (isWin ? btnOn : btnFailQuit).Clicked += () =>
         {
-            on.Usable = false;
             Core.Sound.Play("UI_BUTTON");
-            callBack();
+            Leave();
         };
         if (!isWin)
         {
@@ -49,7 +49,16 @@ public sealed class RankingSettlePanel : Component, IModeResult
         (prize.Node.Parent!.Shown, prize.Text) = (RankingManager.IsFinished && wins > 0, Global.CurrencyScaleConversion(wins));
         TellNews();
         goWin.Shown = true;
+        Tween.After(goWin.Get<ClipPlayer>()!["DungonSettleAni"]!.Length + Read, Leave, Node);
         watch.FindDeep("hand")!.LocalAngles = new(0, 0, -6 * (RankingManager.Instance.StageSeconds % 60));
+    }
+
+    /// <summary>Goes on, once.</summary>
+    void Leave()
+    {
+        var then = doJob;
+        (doJob, btnOn.Usable, btnFailQuit.Usable) = (null, false, false);
+        then?.Invoke();
     }
 
     protected override void Update()
