@@ -33,7 +33,7 @@ Step(.5);
 Card(Rifle);
 Expect(World.FindAny<AwardBox>()!.Won == award && Find("btnAD") == null, "it is his already");
 
-// Without a heart he stays here, and keeps what he has.
+// Without a heart he stays on the map, and keeps what he has.
 while (PhysicalContrl.Lose()) { }
 Tap("btnPlay");
 Step(.7);
@@ -41,6 +41,7 @@ Expect(World.FindAny<StrengthGainPanel>() != null && Global.awardDic[Rifle] == a
 Key("Escape");
 Step(.7);
 PhysicalContrl.Refill();
+Card(Rifle);
 Twice("btnPlay");
 Play(Rifle, award, shooter => shooter.mCurPlayer!.initedArrowCnt);
 
