@@ -26,6 +26,6 @@ void See(int count)
     Until(() => World.FindAny<Spot>() != null, 1);
     Until(() => World.FindAny<Spot>() == null, 8);
     Step(.1);
-    Expect(Find<Label>("prgsText")!.Text == $"{9 * count}/45", $"show {count} counts, and there is {Find<Label>("prgsText")!.Text}");
+    Expect(Find<Label>("prgsText")!.Text == $"{count}/5", $"show {count} counts, and there is {Find<Label>("prgsText")!.Text}");
     Expect(Player.instance.dollars == purse + UIManager.AdRewardDollars, "and it pays");
 }

@@ -14,12 +14,9 @@ Expect(!drawn.Exists(w => w.id is 31 or 11 or 7 || player.IsWeaponOwn(w.id)), "b
 player.SetWeaponOwn(drawn[0].id);
 Expect(UIManager.GetLuckyDrawList().Count == drawn.Count - 1, "what the player gets is drawn no more");
 Expect(UIManager.IsAdRewardWeapon(31) && UIManager.GetAdRewardUnlockCount(31) == 5, "five spots bring a weapon");
-player.AddFragments(31, 10);
-Settings.Set("AD_REWARD_COUNT", 2);
-Settings.Delete("AD_REWARD_PIECES");
-for (int start = 0; start < 2; start++) UIManager.BringPiecesOfOldShows();
-Expect(player.GetFragmentCounts(31) == 28, "two that he saw before they brought pieces bring them now, once");
-Expect(UIManager.CountAdReward() == 0 && UIManager.CountAdReward() == 31 && player.IsWeaponOwn(31) && UIManager.AdRewardCount == 0, "with ten pieces out of a box the fourth is the last");
+player.AddFragments(31, 37);
+for (int show = 1; show < 5; show++) Expect(UIManager.CountAdReward() == 0 && UIManager.AdRewardCount == show, "pieces out of boxes make them no fewer");
+Expect(player.GetFragmentCounts(31) == 37 && UIManager.CountAdReward() == 31 && player.IsWeaponOwn(31) && UIManager.AdRewardCount == 0, "and they bring no pieces, but the whole weapon");
 player.SetDollars(0, "spent");
 
 Expect(Payment.WithBonus(150) == 150, "nobody adds anything yet");

@@ -75,9 +75,7 @@ bool Shows(int weapon, int seen, int of, bool isLocked)
     var dots = Find("pgrsContainer")?.Children.Where(static d => d.IsShown).ToList() ?? [];
     Expect(dots.Count(static d => d.Find("seen")!.IsShown) == (dots.Count > 0 ? 1 : 0), "one dot is gold");
     var row = DataManager.Instance.csvData!.GetWeaponByid(weapon)!;
-    int all = row.maxFragmentCount, each = all / of;
-    return Find<Label>("weaponName")!.Text == row.name && Find<Label>("prgsText")!.Text == $"{seen * each}/{all}" && Find<Label>("pieces")!.Text == $"+{each}" &&
-        Find("btnLock") != null == isLocked;
+    return Find<Label>("weaponName")!.Text == row.name && Find<Label>("prgsText")!.Text == $"{seen}/{of}" && Find("btnLock") != null == isLocked;
 }
 
 void Flick(double way)

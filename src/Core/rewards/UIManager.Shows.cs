@@ -11,7 +11,7 @@ public static partial class UIManager
     public const int AdRewardCD = 180;
 
     const int AdRewardCountDown = 10;           // from one show to the next
-    const string SeenKey = Global.adRewardCount, EarnedKey = Global.adRewardTime, PiecesKey = "AD_REWARD_PIECES";
+    const string SeenKey = Global.adRewardCount, EarnedKey = Global.adRewardTime;
 
     static readonly Dictionary<int, int> alone = new() { [31] = 5 }, all = new(alone) { [17] = 8, [36] = 10, [38] = 15 };
 
@@ -30,9 +30,6 @@ public static partial class UIManager
     public static List<int> GetAdRewardWeaponList() => [.. RewardWeaponDic.Keys.Where(static id => !Player.IsWeaponOwn(id))];
 
     public static int GetAdRewardUnlockCount(int weaponId) => RewardWeaponDic.GetValueOrDefault(weaponId);
-
-    /// <summary>How many of a weapon's pieces each show brings. The last one brings all that are missing.</summary>
-    public static int AdRewardPieces(int weaponId) => Tables.GetWeaponByid(weaponId)!.maxFragmentCount / GetAdRewardUnlockCount(weaponId);
 
     /// <summary>Shows that he has seen for it.</summary>
     public static int AdRewardCount
@@ -67,34 +64,20 @@ public static partial class UIManager
         return earned == 0 ? 0 : earned + AdRewardCD - now;
     }
 
-    /// <summary>A show was seen: it pays, and brings pieces of a weapon. Tells which one it has made the player's, or 0. All of that is one change.</summary>
+    /// <summary>A show was seen: it pays, and brings a weapon nearer. Tells which one it has made the player's, or 0. All of that is one change.</summary>
     public static int CountAdReward()
     {
         int weapon = GetAdRewardWeaponList().FirstOrDefault(), seen = AdRewardCount + 1;
-        bool isWhole = false;
+        bool isLast = weapon > 0 && seen >= GetAdRewardUnlockCount(weapon);
         Storage.Together(() =>
         {
             Player.SetDollars(Player.dollars + AdRewardDollars, "ad reward");
-            isWhole = weapon > 0 && AddPiecesOfShows(weapon, seen, 1);
-            Settings.Set(SeenKey, isWhole ? 0 : seen);
-            Settings.Set(PiecesKey, 1);
-            if (isWhole) Settings.Set(EarnedKey, IsOpenAdRewardFun() ? Utils.timestamp : 0);
+            Settings.Set(SeenKey, isLast ? 0 : seen);
+            if (!isLast) return;
+            Player.SetWeaponOwn(weapon);
+            Settings.Set(EarnedKey, IsOpenAdRewardFun() ? Utils.timestamp : 0);
         });
         lastShow = Time.UtcNow;
-        return isWhole ? weapon : 0;
-    }
-
-    static bool AddPiecesOfShows(int weapon, int seen, int shows)
-    {
-        int missing = Tables.GetWeaponByid(weapon)!.maxFragmentCount - Player.GetFragmentCounts(weapon);
-        return Player.AddFragments(weapon, seen >= GetAdRewardUnlockCount(weapon) ? missing : shows * AdRewardPieces(weapon));
-    }
-
-    /// <summary>Shows brought no pieces once. Those that he has seen bring theirs now.</summary>
-    public static void BringPiecesOfOldShows()
-    {
-        if (Settings.Has(PiecesKey)) return;
-        Settings.Set(PiecesKey, 1);
-        if (GetAdRewardWeaponList() is [var weapon, ..] && AdRewardCount is > 0 and var seen && AddPiecesOfShows(weapon, seen, seen)) Settings.Set(SeenKey, 0);
+        return isLast ? weapon : 0;
     }
 }

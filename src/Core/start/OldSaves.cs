@@ -43,7 +43,6 @@ public static class OldSaves
         UIManager.GiveWeaponBack();             // before a new one comes, which is in use from then on
         Prizes.PayOwed();
         UIManager.GiveEarnedWeapons(Core.Player.maxlevel);
-        UIManager.BringPiecesOfOldShows();
         foreach (var weapon in TableData.Now.Weapon)            // one that takes fewer pieces than it did may be whole by now
             if (player.weapons.GetValueOrDefault(weapon.id) == vettle.data.WeaponState.Inactive && player.GetFragmentCounts(weapon.id) is > 0 and var pieces && pieces >= weapon.maxFragmentCount)
                 player.AddFragments(weapon.id, 0);

@@ -3,7 +3,7 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>Weapons that no level brings turn on a stage. Each little show pays, and brings pieces of the first one; with all of them it is the player's.</summary>
+/// <summary>Weapons that no level brings turn on a stage. Each little show pays, and fills the bar of the first one; when that is full, it is the player's.</summary>
 public sealed class AdRewardPanel : Component, IMenuScreen
 {
     const float Fills = .3f, NextCoin = .1f, Flies = .5f, Rests = 1.3f;
@@ -14,7 +14,6 @@ public sealed class AdRewardPanel : Component, IMenuScreen
     public Label txtAdCountDown = null!, txtCountDown = null!;
     public Button btnBack = null!, btnTip = null!, btnLeft = null!, btnRight = null!, btnLock = null!;
     public Label dollarTxt = null!, weaponName = null!, prgsText = null!;
-    public Label pieces = null!;                // that each show brings
     public Image weaponLevel = null!;
     public Slider prgsImg = null!;
     public Node weaponTip = null!;
@@ -87,10 +86,9 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         ShowDots(page);
         btnLock.Node.Shown = page > 0;
         (btnLeft.Usable, btnRight.Usable) = (page > 0, page < RewardList.Count - 1);
-        int has = Player.instance.GetFragmentCounts(weapon.id), each = UIManager.AdRewardPieces(weapon.id), all = weapon.maxFragmentCount;
-        UpdatePgrs(has, all);
-        pieces.Text = $"+{each}";
-        if (page == 0) btnAd.promise = $"{weaponName.Text} +{Math.Min(each, all - has)}";
+        int seen = UIManager.AdRewardCount, all = UIManager.GetAdRewardUnlockCount(weapon.id);
+        UpdatePgrs(page == 0 ? seen : 0, all);
+        if (page == 0) btnAd.promise = $"{weaponName.Text} {Math.Min(seen + 1, all)}/{all}";
     }
 
     void ShowDots(int page)
@@ -104,12 +102,12 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         }
     }
 
-    void UpdatePgrs(int has, int of)
+    void UpdatePgrs(int seen, int of)
     {
-        has = Math.Min(has, of);
-        prgsText.Text = $"{has}/{of}";
-        if (shown.Long < 0) prgsImg.Value = (float)has / of;           // nobody has seen it yet
-        else Tween.To(prgsImg, static s => s.Value, static (s, value) => s.Value = value, (float)has / of, Fills);
+        seen = Math.Min(seen, of);
+        prgsText.Text = $"{seen}/{of}";
+        if (shown.Long < 0) prgsImg.Value = (float)seen / of;          // nobody has looked at it yet
+        else Tween.To(prgsImg, static s => s.Value, static (s, value) => s.Value = value, (float)seen / of, Fills);
     }
 
     // ---------------------------------------------------------------- shows
@@ -124,14 +122,14 @@ public sealed class AdRewardPanel : Component, IMenuScreen
     void OnEarned()
     {
         Core.Sound.Play("fills");
-        int weapon = UIManager.CountAdReward();
+        int all = UIManager.GetAdRewardUnlockCount(RewardList[0]), weapon = UIManager.CountAdReward();
         FlyDollar();
         if (weapon == 0) OnPageChanged(0);
         else
         {
             earned = Tables.GetWeaponByid(weapon);
             GMSExt.LogWeaponPurchase(weapon);
-            UpdatePgrs(earned!.maxFragmentCount, earned.maxFragmentCount);
+            UpdatePgrs(all, all);
             Tween.After(Rests, OnPurchaseSuccess, Node);
         }
     }

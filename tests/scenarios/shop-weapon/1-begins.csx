@@ -1,4 +1,4 @@
-// A rifle that no level brings, by mouse alone: each show pays, and brings nine of its pieces. One that is left early or doesn't come does neither.
+// A rifle that no level brings, by mouse alone: each show pays, and brings it nearer. One that is left early or doesn't come does neither.
 #load "../../gold.csx"
 using QVCore;
 using vettle;
@@ -18,7 +18,7 @@ foreach (string end in new[] { "dismissed", "none" })
     Ad(end);
     Tap("btnAd");
     Until(() => !Find<SpotButton>("btnAd")!.IsWaiting, 5);
-    Expect(Find<Label>("prgsText")!.Text == "0/45" && Player.instance.dollars == 0, $"a show that ends with {end} brings nothing");
+    Expect(Find<Label>("prgsText")!.Text == "0/5" && Player.instance.dollars == 0, $"a show that ends with {end} brings nothing");
 }
 
 // Escape in the middle of a request: nothing comes later.

@@ -10,7 +10,7 @@ Until(() => Find("splash/enter") != null, 3);
 Step(.5);
 Tap("splash/enter");
 OpenWeapon();
-Expect(Find<Label>("prgsText")!.Text == "18/45" && Player.instance.dollars == 1000, "what he has seen counts");
+Expect(Find<Label>("prgsText")!.Text == "2/5" && Player.instance.dollars == 1000, "what he has seen counts");
 for (int show = 3; show <= 5; show++)
 {
     Until(() => Find("btnAd") != null, 10.5);

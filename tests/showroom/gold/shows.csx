@@ -13,7 +13,7 @@ Until(() => Scenes.Current.Name == "Game", 5);
 World.FindAny<GameView>()!.Node.Shown = false;
 Step(1);
 string[] names = Asked("SHOWS") ?? [.. all.Select(a => a.Name)];
-(string Picture, string Words)[] rewards = [("coin", "3200 coins on the way"), ("shells", "3 more shots for you"), ("heart", "5 hearts on the way"), ("mate/fragment", "Stargazer +9")];
+(string Picture, string Words)[] rewards = [("coin", "3200 coins on the way"), ("shells", "3 more shots for you"), ("heart", "5 hearts on the way"), ("film", "Stargazer 3/5")];
 for (int i = 0; i < names.Length; i++)
 {
     var spot = Resources.Load<Node>("UnPack/Spot")!.Instantiate();
