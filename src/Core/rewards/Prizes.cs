@@ -36,9 +36,6 @@ public readonly record struct RewardItemData(RewardItemType Type, int Count, int
         _ => default,
     };
 
-    /// <summary>The prize brings all pieces of its thing at once: nobody needs to count them.</summary>
-    public bool IsWhole => Pieces is { Of: > 0 } pieces && Count >= pieces.Of;
-
     /// <summary>Money always does; of anything else there must be a row.</summary>
     public bool Exists => Type switch
     {

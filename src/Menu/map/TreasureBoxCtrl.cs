@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using vettle;
 
@@ -7,22 +6,18 @@ public sealed class TreasureBoxCtrl : Component
 {
     public int index;                           // from 1 on
     public Button btn => Get<Button>()!;
-    public Node noGet = null!, canGet = null!, getDone = null!, chest = null!, star = null!, crown = null!, barBg = null!, redSign = null!;
+    public Node noGet = null!, canGet = null!, getDone = null!, star = null!, crown = null!, barBg = null!, redSign = null!;
     public Slider bar = null!;
     public Label number = null!;
-
-    Vector2 place;                              // of the chest
-    bool isCrown;
 
     public bool CanObtain { get; private set; }
     public bool IsOpened { get; private set; }
 
-    protected override void Created() => place = chest.Rect!.At;
-
     public void InitData(TreasureBoxDefine data)
     {
         int cost = TreaseureManager.CostOf(data, index), before = TreaseureManager.CostOf(data, index - 1);
-        isCrown = TreaseureManager.TakesCrowns(data);
+        bool isCrown = TreaseureManager.TakesCrowns(data);
+        (star.Shown, crown.Shown) = (!isCrown, isCrown);
         IsOpened = TreaseureManager.IsOpened(data, index);
         CanObtain = TreaseureManager.CanOpen(data, index);
         number.Text = Words.Number(cost);
@@ -34,13 +29,9 @@ public sealed class TreasureBoxCtrl : Component
         bar.Value = IsOpened ? 1 : Math.Clamp((float)(TreaseureManager.CountOf(data) - before) / (cost - before), 0, 1);
     }
 
-    /// <summary>Folded, only the last box is seen, and what it asks for stands above it already.</summary>
+    /// <summary>Folded, only the last box is seen, without its bar.</summary>
     public void Fold(bool isOpen)
     {
-        const float Lower = 13;                     // there is room for it
-        bool asks = isOpen && !CanObtain;
-        (star.Shown, crown.Shown, number.Node.Shown) = (asks && !isCrown, asks && isCrown, asks);
-        chest.Rect!.At = place - new Vector2(0, isOpen || CanObtain ? 0 : Lower);
         Node.Shown = isOpen || index == TreaseureManager.Boxes;
         barBg.Shown = isOpen;
         redSign.Shown = CanObtain;

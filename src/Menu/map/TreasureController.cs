@@ -102,7 +102,6 @@ public sealed class TreasureController : Component
         gunLevels.ShowGrade(prize.Type == RewardItemType.WeaponFagments ? TableData.Now.GetWeaponByid(prize.Id) : null);
         fragmentNum.Text = $"+{prize.Count}";
         fragmentNum.Icon = prize.PieceSign;
-        fragmentNum.Node.Shown = !prize.IsWhole;
         counted.ShowCounted(boxData!, box.index);
         why.Text = Words.Of(TreaseureManager.TakesCrowns(boxData!) ? "Spare your friend" : "Medals fill the next box. Gold counts three times.");
         gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
