@@ -32,17 +32,17 @@ void ReadPlan()
         if (line.Split(',').Select(int.Parse).ToArray() is [var id, var pays, var difficulty]) plans[id] = new(pays, difficulty);
 }
 
-/// A whole life, from the first level to the last.
-Life Live(Habit habit)
+/// A whole life, from the first level to the last. Each seed is another luck.
+Life Live(Habit habit, int seed)
 {
     Forget(habit.Name);
-    Chance.Seed(1);
-    var life = new Life(habit, plans);
+    Chance.Seed(seed);
+    var life = new Life(habit, plans, seed);
     Storage.Together(() => { for (int level = 1; level <= Last; level++) life.Play(level); });
     return life;
 }
 
-class Life(Habit habit, Dictionary<int, Plan> plans)
+class Life(Habit habit, Dictionary<int, Plan> plans, int seed)
 {
     const int Dream = 38;                       // the weapon that he saves for when there is nothing else
     const double Point = .05, Friend = .4;      // what a point and a friend's shot do to the chance of a medal, in standard deviations
@@ -57,7 +57,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
     public readonly List<int> Treasures = [];                                       // the levels that have opened a box beside the map
     public int Golds;                                                               // at the first try
 
-    readonly Random luck = new(1);
+    readonly Random luck = new(seed);
     DateTime clock;
     double left;                                // seconds until he stops for today
     int day, raced = -9;
@@ -165,8 +165,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
             goldItemRate = medal == ShootPhase.Fail ? 0 : RewardRandomInfo.TakeFactor(id, 0),
             getCurrencies = rules.IsTimed ? [new() { type = Global.CurrencyType.Dollar, value = plans[id].Pays * (100 - plans[id].Difficulty) / 100 }] : null,
         }, GameType.TargetPractice, []));
-        if (medal > ShootPhase.Fail && Watches())
-            Earn("shows after levels", ForShow, () => Payment.AddForSpot(Payment.Of(Core.Player.sParam), rules.IsTimed ? Payment.CoinsWithSpot : Payment.MedalWithSpot));
+        if (rules.IsTimed && Watches()) Earn("shows after paydays", ForShow, () => Payment.AddForSpot(Payment.Of(Core.Player.sParam), Payment.CoinsWithSpot));
         return medal;
     }
 

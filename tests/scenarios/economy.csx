@@ -1,16 +1,19 @@
-// What coins, pieces and steps promise to players, whether they watch shows or not. With a number it also tells how each of them fares, every so
-// many levels: ./drive tests/scenarios/economy.csx 10, and with the modes beside the map: --on dungeon,ranking,combat. Limits leave room for luck.
+// What coins, pieces and steps promise to players, whether they watch shows or not, with good luck and with bad. With a number it also tells how each
+// of them fares, every so many levels: ./drive tests/scenarios/economy.csx 10, and with the modes beside the map: --on dungeon,ranking,combat.
 #load "../economy.csx"
 using vettle;
 
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 ReadPlan();
-Life free = Live(new("free", 30, 1, 0)), some = Live(new("some", 30, 1, .2)), all = Live(new("all", 60, 1, 1)), weekly = Live(new("weekly", 60, 7, 0));
-Life[] slow = [.. Enumerable.Range(6, 4).Select(pause => Live(new($"slow{pause}", 30, 1, 0, pause)))];        // some pay about two of three steps that they could
-Life[] lives = [free, some, all, weekly], patient = [free, weekly];
+int[] seeds = [1, 2, 3];
+Life[] free = Lives("free", 30, 1, 0), some = Lives("some", 30, 1, .2), all = Lives("all", 60, 1, 1), weekly = Lives("weekly", 60, 7, 0);
+Life[] slow = [.. Enumerable.Range(6, 4).SelectMany(pause => Lives("slow", 30, 1, 0, pause))];        // some pay about two of three steps that they could
+Life[] lives = [.. free, .. some, .. all, .. weekly], patient = [.. free, .. weekly];
+Life[] Lives(string name, int minutes, int days, double shows, int pause = 1) =>
+    Array.ConvertAll(seeds, seed => Live(new($"{name}{pause}.{seed}", minutes, days, shows, pause), seed));
 var tables = DataManager.Instance.csvData!;
-if (Numbers is [var every, ..]) foreach (var life in lives)
+if (Numbers is [var every, ..]) foreach (var life in new[] { free[0], some[0], all[0], weekly[0] })
 {
     Print($"\n{life.Name}\nlevel  day  income    coins steps rifle shotgun    asked clothes talents  next");
     foreach (string note in life.Notes.Where((_, i) => (i + 1) % every == 0)) Print(note);
@@ -36,7 +39,7 @@ Promise("who watches no shows feels a new step every five levels", patient.Max(l
 Promise("and seldom waits for more than seven: how many longer pauses", patient.Max(l => l.Pauses.Count(p => p > 7)), 0, 8);
 Promise("he buys hardly any in vain", patient.Max(l => l.Steps.Count(s => !s.IsFelt)), 0, 8);
 Promise("and has a use for coins: how many levels without", patient.Max(l => l.Idle.Count), 0, 12);
-Promise("who watches every fifth has none after one of four levels, more or less: of ten such players, 15 to 33 of a hundred", some.Idle.Count / 4.73, 0, 34);
+Promise("who watches every fifth has none after one of eight levels, at most", some.Max(l => l.Idle.Count) / 4.73, 0, 13);
 Promise("nothing brings as much as medals", lives.Max(l => l.Sources.Where(s => s.Key != "medals").Max(s => 100.0 * s.Value.Coins / l.Sources["medals"].Coins)), 0, 99);
 Promise("no weapon of the path is weaker than his best", patient.Max(l => l.Gifts.Values.Max()), -99, 0);
 Promise("five of six levels are won with gold at once, and not all", lives.Min(l => l.Golds) / 4.73, 83, 95);

@@ -1,4 +1,4 @@
-// Whoever takes a better weapon gets back what he has paid for the steps of his own. From the path to the map his purse only ever grows.
+// From the path to the map his purse only ever grows, also when a new weapon takes the place of one whose steps he has paid.
 #load "../won.csx"
 #load "../map.csx"
 using System.Globalization;
