@@ -30,7 +30,7 @@ Shot("card-13-won");
 Expect(!LoadingView.IsUp, "he has all the time to read what it is");
 Expect(World.FindAny<LevelCard>() is { m_stateNoImage.Node.IsShown: false, m_stateImage.IsShown: true }, "with that he is strong enough");
 int PointsOf(int weapon) => RewardRandomInfo.PointsAtStart(DataManager.Instance.csvData!.GetWeaponByid(weapon)!, 13);
-Expect(World.FindAny<RandomDrawManager>()!.rewardRollList[3].weaponPower.Text == $"+{PointsOf(30) - PointsOf(OwnRifle)}", "the machine says how much better it is");
+Expect(World.FindAny<RandomDrawManager>()!.rewardRollList[3].weaponPower.Text == $"+{RewardRandomInfo.PowerOf(30)}", "the machine says how strong it is");
 Tap("btnPlay");
 var battle = Play(13, () => Until(() => World.FindAny<Shooter>()!.mCurPlayer!.curScore == PointsOf(30), 6));
 Expect(battle.weapon!.id == 30, "the first draw is the bow");

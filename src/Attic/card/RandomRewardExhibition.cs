@@ -19,7 +19,7 @@ public sealed class RandomRewardExhibition : Component
     public void OnExhibitionReward(int level)
     {
         (go_bg.Shown, enterViewPanel.btnPlay.Node.Shown) = (false, false);
-        reward.SetReward(RewardRandomInfo.GetRewardItemID(level), TableData.Now.GetLevelByID(level)!);
+        reward.SetReward(RewardRandomInfo.GetRewardItemID(level));
         prizeName.Text = enterViewPanel.randomManager.prizeName.Get<Label>()!.Text;
         Node.Pop();
     }

@@ -47,7 +47,7 @@ public sealed class RandomDrawManager : LevelPrize
     void Fill(LevelDefine row, RewardRandomInfo.Draw what)
     {
         (level, draw) = (row.ID, what);
-        for (int i = 0; i < Cells; i++) rewardRollList[i].SetReward(draw.Strip[i], row);
+        for (int i = 0; i < Cells; i++) rewardRollList[i].SetReward(draw.Strip[i]);
     }
 
     /// <summary>Puts the strip so that one of its places lies in the frame; it has no end.</summary>

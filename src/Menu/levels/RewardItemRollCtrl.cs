@@ -1,25 +1,23 @@
 using Engine;
 using vettle;
 
-/// <summary>One thing on the strip of the machine: a weapon and how many points it adds to those of the player's own, or coins.</summary>
+/// <summary>One thing on the strip of the machine: coins, or a weapon with its power. Where weapons don't grow, that is its grade.</summary>
 public sealed class RewardItemRollCtrl : Component
 {
     public Image rewardIcon = null!;
     public Label grade = null!, weaponPower = null!, goldNum = null!;
     public Node gold = null!;
 
-    public void SetReward(int id, LevelDefine level)
+    public void SetReward(int id)
     {
-        bool isCoins = RewardRandomInfo.IsCoins(id);
-        (gold.Shown, rewardIcon.Node.Shown, grade.Node.Shown, weaponPower.Node.Shown) = (isCoins, !isCoins, !isCoins, !isCoins);
+        bool isCoins = RewardRandomInfo.IsCoins(id), hasPower = !isCoins && ContrastTest.IsWeaponLevelUp;
+        (gold.Shown, rewardIcon.Node.Shown, weaponPower.Node.Shown, grade.Node.Shown) = (isCoins, !isCoins, hasPower, !isCoins && !hasPower);
         if (isCoins) goldNum.Text = id == RewardRandomInfo.Twice ? "x2" : "x3";
         else if (TableData.Now.GetWeaponByid(id) is { } weapon)
         {
             rewardIcon.Sprite = weapon.Picture;
             grade.ShowGrade(weapon);
-            int own = TableData.Now.GetWeaponByid(WeaponAttributeData.InUseFor(weapon)) is { } mine ? RewardRandomInfo.PointsAtStart(mine, level.ID) : 0;
-            int more = RewardRandomInfo.PointsAtStart(weapon, level.ID) - own;
-            (weaponPower.Text, weaponPower.Node.Shown) = ($"+{more}", more > 0);
+            weaponPower.Text = $"+{RewardRandomInfo.PowerOf(id)}";
         }
     }
 }
