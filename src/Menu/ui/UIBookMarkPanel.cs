@@ -19,7 +19,8 @@ public sealed class UIBookMarkPanel : Component
         Talents = "Prefabs/UI/TalentCanvas", Race = "Prefabs/UI/RankingPanel";
     const string Entry = "BookMarkPanelAni", Soon = "Coming soon!";
     const float Line = 36;                      // of the savings
-    const float Height = 104, Moves = .2f, Raised = 20, CardComes = .3f;
+    const float Height = 104, Moves = .2f, Raised = 20;
+    const float CardComes = .8f;                // of a level, behind who goes there from the workshop
     const int Dream = 100_000;                  // coins that nobody has soon
     static readonly Color faded = Color.Parse("#9eadd1bf");
 
