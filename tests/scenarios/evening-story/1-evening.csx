@@ -101,9 +101,10 @@ foreach (int cell in new[] { 4, 8 })
     Agrees($"after disc {cell}");
 }
 Key("Escape");
-Until(() => World.FindAny<GameView>() != null, 5);
-Step(1);
+Until(() => World.FindAny<UIGetTips>() is { go.Node.IsShown: true }, 5);
 Shot("12-map");
+SeePrizes();                                    // the box had clothes that make a friend whole
+Step(1);
 Agrees("down from the tower");
 
 Tap("btnNight");
