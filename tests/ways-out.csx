@@ -24,7 +24,7 @@ void Arrive()
     vettle.Game.Begin();
     Until(() => Find("splash/enter") != null, 5);
     Step(1.5);
-    Core.Player.maxlevel = 60;
+    Core.Player.maxlevel = Math.Max(Core.Player.maxlevel, 60);
     Core.Player.asyncSave();
     Tap("splash/enter");
     Until(() => Scenes.Current.Name == "Game", 5);

@@ -22,7 +22,7 @@ public sealed partial class ShootMediator
         isMatchEnd = true;
         if (!CurPlayer.way.HasMedals)
         {
-            bool isWin = CurPlayer.way.IsWon(CurPlayer.curScore, challenge.Condition.ElementAtOrDefault(2), CurPlayer.curHp);
+            bool isWin = IsWon;
             if (isWin) CurPlayer.way.Win(challenge.ID, playerProxy.param, CurPlayer.headShot);
             else CurPlayer.way.Lose(CurPlayer.headShot, (int)CurPlayer.halls);
             if (CurPlayer.way.StrikesBack) GMSExt.LogLevelEnd(CurPlayer.way.CountedAs(challenge.ID), isWin);
@@ -35,6 +35,9 @@ public sealed partial class ShootMediator
         if (phase == ShootPhase.Fail) view?.OnFail(playerProxy, OnFailToQuit);
         else view?.QuitBattleAni(result, OnGameOver);
     }
+
+    /// <summary>Beside the map there is one goal.</summary>
+    bool IsWon => CurPlayer.way.IsWon(CurPlayer.curScore, challenge.Condition.ElementAtOrDefault(2), CurPlayer.curHp);
 
     /// <summary>Notes at once what has been won, so that nobody loses it who leaves before he has seen it.</summary>
     PlayerShootParam Note(ShootPhase phase)
@@ -141,13 +144,20 @@ public sealed partial class ShootMediator
         Routine.Start(LeaveWhenDone(then));
     }
 
-    /// <summary>Nothing counts any more. Who leaves before the end, be it by closing the window, keeps what a lost battle would leave him.</summary>
+    /// <summary>
+    /// Nothing counts any more. Who has won already, and leaves while the last drum still burns or the time has just run out, keeps his win. Who
+    /// leaves before, be it by closing the window, keeps what a lost battle would leave him.
+    /// </summary>
     void Decide()
     {
         if (isMatchEnd) return;
         isMatchEnd = true;
-        CurPlayer.way.Lose(CurPlayer.headShot, (int)CurPlayer.halls);
-        if (playerProxy.param.IsDungeon) GMSExt.OnResultDungeonLevel(challenge.ID, Global.DUNGON_QUIT, CurPlayer.curArrow);
+        var way = CurPlayer.way;
+        bool isWon = Shooter.Trigger.Has(Hold.Over) && (way.HasMedals ? PhaseOf(CurPlayer.curScore) != ShootPhase.Fail : IsWon);
+        if (!isWon) way.Lose(CurPlayer.headShot, (int)CurPlayer.halls);
+        else if (way.HasMedals) Note(PhaseOf(CurPlayer.curScore));
+        else way.Win(challenge.ID, playerProxy.param, CurPlayer.headShot);
+        if (playerProxy.param.IsDungeon) GMSExt.OnResultDungeonLevel(challenge.ID, isWon ? Global.DUNGON_WIN : Global.DUNGON_QUIT, CurPlayer.curArrow);
     }
 
     IEnumerator<Wait> LeaveWhenDone(Action? then)
