@@ -5,8 +5,8 @@ using vettle;
 
 (string Model, bool IsEdge, string Says)[] shots =
 [
-    ("stand_circle", false, "+15"), ("stand_circle", true, "+5"), ("plate_1", false, "+10"), ("target_small_pole1", false, "+15"),
-    ("bottle1", false, "+15"), ("bottle1", true, "+10"), ("dummy_1", false, "+15"),
+    ("stand_circle", false, "15"), ("stand_circle", true, "5"), ("plate_1", false, "10"), ("target_small_pole1", false, "15"),
+    ("bottle1", false, "15"), ("bottle1", true, "10"), ("dummy_1", false, "15"),
 ];
 var (shooter, manager) = Fight(string.Join('&', shots.Select((_, i) => i + 1)), [.. shots.Select((s, i) => Put(i + 1, s.Model, i * 4 - 12, 6 + i % 3 * 3, 50))]);
 (shooter.mCurPlayer!.initedArrowCnt, tables.GetChallengeDataByID(Stage)!.Condition) = (99, [900, 901, 902]);

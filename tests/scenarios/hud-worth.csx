@@ -5,7 +5,7 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-(string Model, bool IsEdge, string Brings)[] shots = [("bottle1", false, "+15"), ("bottle1", true, "+10"), ("stand_circle", false, "+15"), ("Woman_Warrior#none#0", false, ""), ("dummy_1", false, "")];
+(string Model, bool IsEdge, string Brings)[] shots = [("bottle1", false, "15"), ("bottle1", true, "10"), ("stand_circle", false, "15"), ("Woman_Warrior#none#0", false, ""), ("dummy_1", false, "")];
 foreach (var weapon in new[] { Global.WeaponType.Riflt, Global.WeaponType.Shotgun })
 {
     tables.GetLevelByID(Stage)!.fittedWeapon = (int)weapon;

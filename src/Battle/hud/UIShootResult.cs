@@ -28,7 +28,7 @@ public sealed class UIShootResult : Component
     {
         if (num < 0 && WayToPlay.Now.FriendCosts == 0) return 0;
         bool isPoor = !isMakeAchievement && num <= Rim;
-        (points.Text, points.Colour) = (num < 0 ? Words.Number(num) : $"+{Words.Number(num)}", num < 0 ? Missed : isPoor ? Poor : Won);
+        (points.Text, points.Colour) = (Words.Number(num), num < 0 ? Missed : isPoor ? Poor : Won);
         achievement.Text = !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });
         comboCount.Text = isMakeAchievement && !WeaponKind.Of(type).Spreads ? $"x {countOfHit}" : "";
         return Play(isMakeAchievement ? "ShootResult_achievement" : "ShootResult_Show", isPoor ? .9f : 1.15f, isMakeAchievement ? ReadPraise : Read);

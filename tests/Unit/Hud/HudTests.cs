@@ -188,10 +188,10 @@ public sealed class HudTests : FreshWorld
     // ---------------------------------------------------------------- results
 
     [Theory]
-    [InlineData(10, 0, false, Global.WeaponType.Riflt, "+10", "", "")]
-    [InlineData(20, 2, true, Global.WeaponType.Riflt, "+20", "GREAT!", "x 2")]
-    [InlineData(30, 3, true, Global.WeaponType.Shotgun, "+30", "WONDERFUL!", "")]
-    [InlineData(50, 5, true, Global.WeaponType.Shotgun, "+50", "PERFECT!", "")]
+    [InlineData(10, 0, false, Global.WeaponType.Riflt, "10", "", "")]
+    [InlineData(20, 2, true, Global.WeaponType.Riflt, "20", "GREAT!", "x 2")]
+    [InlineData(30, 3, true, Global.WeaponType.Shotgun, "30", "WONDERFUL!", "")]
+    [InlineData(50, 5, true, Global.WeaponType.Shotgun, "50", "PERFECT!", "")]
     public void SeveralAtOnceArePraised(int points, int hits, bool isMany, Global.WeaponType type, string text, string praise, string times)
     {
         var result = Make<UIShootResult>("Hud/Result");
