@@ -23,6 +23,9 @@ public sealed class QuitView : Component
 
     static PlayerInfo? Fighting => World.FindAny<Shooter>()?.mCurPlayer;
 
+    /// <summary>The battle has paid or cost what it does: whoever began it again now would win it twice, or play without a heart.</summary>
+    static bool IsDecided => World.FindAny<BaseShootView>() is { mMediator.isMatchEnd: true };
+
     ClipPlayer BattleFace => Core.Player.param.IsCombat && night != null ? night.mAnimation : ShootQuit;
     ClipPlayer Face => isWhole ? animCtrl : isBattle ? BattleFace : GameQuit;
 
@@ -38,7 +41,10 @@ public sealed class QuitView : Component
     {
         on.Clicked += Cancel;
         home.Clicked += Quit;
-        again.Clicked += () => Close(Chosen, static () => World.FindAny<BaseShootView>()?.mMediator.OnReplay(LevelEntry.Again()));
+        again.Clicked += () => Close(Chosen, static () =>
+        {
+            if (!IsDecided) World.FindAny<BaseShootView>()?.mMediator.OnReplay(LevelEntry.Again());
+        });
     }
 
     protected override void Update()
@@ -76,6 +82,7 @@ public sealed class QuitView : Component
         isBattle = SceneName.isShootingScene(Core.GameFSM.CurScene);
         var player = isBattle ? Fighting : null;
         if (player is { isDie: true }) return;                  // who has fallen can't pause
+        if (isBattle && IsDecided) return;                      // its result comes
         if (isBattle && Core.Player.param.IsCombat) PrepareNight();
         if (isBattle && btnHome.Get<Label>() is { } leaves) leaves.Text = Words.Of(WayToPlay.Now.HasRivals ? "Leave the stage" : "Leave the level");
         (ShootQuit.Node.Shown, GameQuit.Node.Shown, screen.Shown) = (isBattle && BattleFace == ShootQuit, !isBattle, true);

@@ -1,4 +1,4 @@
-// A lost battle, one that is left and one that is begun again lead where their way to play is at home, and leave the same.
+// A lost battle, one that is left and one that is begun again lead where their way to play is at home, and leave the same. One that is won isn't begun again.
 #load "../../ways-out.csx"
 using QVCore;
 using vettle;
@@ -39,4 +39,19 @@ foreach (var way in ways)
         Expect(Player.instance.dollars == coins + way.Coins, $"{way.Name}, {how}: {before} became {Purse}");
         Expect(Quits() - events == (way.Name != "tower" ? 0 : how switch { "lost" => 0, "left" => 1, _ => 2 }), $"{way.Name}, {how}: each try on the tower that is broken off is noted");
     }
+
+// What is decided can't be paused, nor begun again to win it twice.
+foreach (var way in ways)
+{
+    Enter(way).mCurPlayer!.curScore = 99999;
+    var rules = World.FindAny<BaseShootView>()!.mMediator;
+    rules.MatchEnd();
+    Step(.2);
+    Key("Escape");
+    Step(.4);
+    Expect(!World.Roots.Any(static r => r.IsCover), $"{way.Name}: nobody pauses a battle that he has won");
+    rules.OnGameOver();
+    Until(() => Scenes.Current.Name == "Game", 9);
+    Step(1);
+}
 CloseIn(ways[0]);
