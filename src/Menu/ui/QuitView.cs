@@ -23,8 +23,8 @@ public sealed class QuitView : Component
 
     static PlayerInfo? Fighting => World.FindAny<Shooter>()?.mCurPlayer;
 
-    /// <summary>The battle has paid or cost what it does: whoever began it again now would win it twice, or play without a heart.</summary>
-    static bool IsDecided => World.FindAny<BaseShootView>() is { mMediator.isMatchEnd: true };
+    /// <summary>No shot counts any more: whoever began the battle again now would win it twice, or play without a heart.</summary>
+    static bool IsDecided => World.FindAny<BaseShootView>() is { mMediator: { } rules } && (rules.isMatchEnd || Shooter.Trigger.Has(QV.Util.Hold.Over));
 
     ClipPlayer BattleFace => Core.Player.param.IsCombat && night != null ? night.mAnimation : ShootQuit;
     ClipPlayer Face => isWhole ? animCtrl : isBattle ? BattleFace : GameQuit;

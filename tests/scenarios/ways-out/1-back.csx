@@ -1,5 +1,6 @@
 // A lost battle, one that is left and one that is begun again lead where their way to play is at home, and leave the same. One that is won isn't begun again.
 #load "../../ways-out.csx"
+using QV.Util;
 using QVCore;
 using vettle;
 
@@ -45,11 +46,14 @@ foreach (var way in ways)
 {
     Enter(way).mCurPlayer!.curScore = 99999;
     var rules = World.FindAny<BaseShootView>()!.mMediator;
-    rules.MatchEnd();
-    Step(.2);
-    Key("Escape");
-    Step(.4);
-    Expect(!World.Roots.Any(static r => r.IsCover), $"{way.Name}: nobody pauses a battle that he has won");
+    Shooter.Trigger.Take(Hold.Over);            // as long as a drum burns
+    foreach (string when in (string[])["before its result is noted", "before it is seen"])
+    {
+        Key("Escape");
+        Step(.4);
+        Expect(!World.Roots.Any(static r => r.IsCover), $"{way.Name}: nobody pauses a battle that he has won, {when}");
+        rules.MatchEnd();
+    }
     rules.OnGameOver();
     Until(() => Scenes.Current.Name == "Game", 9);
     Step(1);
