@@ -23,7 +23,7 @@ public sealed class QuitView : Component
 
     static PlayerInfo? Fighting => World.FindAny<Shooter>()?.mCurPlayer;
 
-    /// <summary>No shot counts any more: whoever began the battle again now would win it twice, or play without a heart.</summary>
+    /// <summary>No shot counts any more, and the result comes: whoever began the battle again now would win it twice, or play without a heart.</summary>
     static bool IsDecided => World.FindAny<BaseShootView>() is { mMediator: { } rules } && (rules.isMatchEnd || Shooter.Trigger.Has(QV.Util.Hold.Over));
 
     ClipPlayer BattleFace => Core.Player.param.IsCombat && night != null ? night.mAnimation : ShootQuit;
@@ -82,7 +82,6 @@ public sealed class QuitView : Component
         isBattle = SceneName.isShootingScene(Core.GameFSM.CurScene);
         var player = isBattle ? Fighting : null;
         if (player is { isDie: true }) return;                  // who has fallen can't pause
-        if (isBattle && IsDecided) return;                      // its result comes
         if (isBattle && Core.Player.param.IsCombat) PrepareNight();
         if (isBattle && btnHome.Get<Label>() is { } leaves) leaves.Text = Words.Of(WayToPlay.Now.HasRivals ? "Leave the stage" : "Leave the level");
         (ShootQuit.Node.Shown, GameQuit.Node.Shown, screen.Shown) = (isBattle && BattleFace == ShootQuit, !isBattle, true);

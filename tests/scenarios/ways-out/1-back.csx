@@ -41,21 +41,21 @@ foreach (var way in ways)
         Expect(Quits() - events == (way.Name != "tower" ? 0 : how switch { "lost" => 0, "left" => 1, _ => 2 }), $"{way.Name}, {how}: each try on the tower that is broken off is noted");
     }
 
-// What is decided can't be paused, nor begun again to win it twice.
+// Who has won and wants to begin again sees his result first, so that he doesn't win it twice.
 foreach (var way in ways)
-{
-    Enter(way).mCurPlayer!.curScore = 99999;
-    var rules = World.FindAny<BaseShootView>()!.mMediator;
-    Shooter.Trigger.Take(Hold.Over);            // as long as a drum burns
-    foreach (string when in (string[])["before its result is noted", "before it is seen"])
+    foreach (bool isNoted in (bool[])[false, true])
     {
+        Enter(way).mCurPlayer!.curScore = 99999;
+        var rules = World.FindAny<BaseShootView>()!.mMediator;
+        Shooter.Trigger.Take(Hold.Over);        // a drum may still burn
+        if (isNoted) rules.MatchEnd();
         Key("Escape");
-        Step(.4);
-        Expect(!World.Roots.Any(static r => r.IsCover), $"{way.Name}: nobody pauses a battle that he has won, {when}");
-        rules.MatchEnd();
+        Step(1);
+        Tap("again");
+        Step(2);
+        Expect(World.FindAny<BaseShootView>()?.mMediator == rules, $"{way.Name}: a battle that is won isn't begun again");
+        rules.OnGameOver();
+        Until(() => Scenes.Current.Name == "Game", 9);
+        Step(1);
     }
-    rules.OnGameOver();
-    Until(() => Scenes.Current.Name == "Game", 9);
-    Step(1);
-}
 CloseIn(ways[0]);
