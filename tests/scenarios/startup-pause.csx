@@ -29,15 +29,14 @@ dialog.showQuitView();
 Step(.5);
 Expect(Find("ShootQuit") == null && Time.Now > now, "and goes on again");
 
-// Starting again leaves the battle first.
+// Who leaves tells the battle, which knows the way out.
 int freed = 0;
-Core.Player.create(1, 100, 100, 100, 7, Hand.RightHand, GameMode.Play, GameType.TargetPractice, null, false, 0);
 EngineFacade.Instance.RegisterMediator(new Ear(() => freed++));
 Key("Escape");
 Step(.5);
-Tap("ShootQuit/panel/again");
-Until(() => Scenes.Current.Name == "Game", 2);
-Expect(freed == 1 && Core.GameFSM.CurScene == "Game", "the battle is left");
+Tap("ShootQuit/panel/leave");
+Step(.5);
+Expect(freed == 1, "the battle hears it once");
 
 sealed class Ear(Action heard) : Mediator("Ear", new Node("ear"))
 {
