@@ -35,6 +35,8 @@ const int CrownCracker = 38;
 var offered = tables.Weapon.FindAll(w => w is { isCommon: 1, properties.Count: > 0 } && w.id != CrownCracker);
 Promise("a better letter never means less power: how many weapons lie", offered.Count(w => offered.Exists(o =>
     o.weaponType == w.weaponType && o.grade < w.grade && RewardRandomInfo.PowerOf(o.id) >= RewardRandomInfo.PowerOf(w.id))), 0, 0);
+Promise("the workshop's hand leads on to weapons that begin with more: how many begin with less than one before them",
+    offered.Count(w => offered.Exists(o => o.weaponType == w.weaponType && o.orderNum < w.orderNum && RewardRandomInfo.PowerOf(o.id) > RewardRandomInfo.PowerOf(w.id))), 0, 0);
 Promise("who watches no shows feels a new step every five levels", patient.Max(l => l.Pauses.Average()), 3, 5.1);
 Promise("and seldom waits for more than seven: how many longer pauses", patient.Max(l => l.Pauses.Count(p => p > 7)), 0, 8);
 Promise("he buys hardly any in vain", patient.Max(l => l.Steps.Count(s => !s.IsFelt)), 0, 8);

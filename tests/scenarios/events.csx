@@ -98,7 +98,6 @@ void Buy()
     Tap("m_updateAttribute");
     Step(2);
     Tap("m_rightArrow_Button");
-    Tap("m_rightArrow_Button");
     Step(1);
     Tap("m_updateAttribute");
     Step(1);

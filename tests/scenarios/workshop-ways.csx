@@ -57,17 +57,16 @@ Expect(Find("leftPopper") != null, "and that is a reason for a feast");
 save.SetWeaponOwn(Whistler);
 save.SetWeaponOwn(Wren);
 save.SetDollars(8800, "gift");
-foreach (string other in new[] { "Stargazer", "Tin Whistler" })
+foreach (string other in new[] { "Tin Whistler", "Stargazer", "Copper Wren" })
 {
     Tap("m_rightArrow_Button");
     Step(.5);
     Expect(Card().CurrentData!.name == other, "weapons stand in the order of their power");
+    if (other != "Tin Whistler") continue;
+    Tap("m_updateAttribute");
+    Step(1);
+    Expect(save.GetWeaponAttributeSumLevel(Whistler) == 1 && Card().progressList.Children[0].Get<propertyProgressCellCtrl>()!.icon.Node.IsShown, "the step counts");
 }
-Tap("m_updateAttribute");
-Step(1);
-Expect(save.GetWeaponAttributeSumLevel(Whistler) == 1 && Card().progressList.Children[0].Get<propertyProgressCellCtrl>()!.icon.Node.IsShown, "the step counts");
-Tap("m_rightArrow_Button");
-Step(.5);
 Tap("m_equipmentButton");
 Expect(save.IsWeaponInUse(Wren), "a weapon without a model can be used");
 Expect(Find("m_updateAttribute") != null && !Card().why.Node.IsShown, "and its next step can be paid");

@@ -247,7 +247,7 @@ public sealed class RuleTests : IDisposable
     [InlineData("003.txt", "weapon  shotgun", "weapon  rifle", "a timed level is one for the shotgun")]
     [InlineData("003.txt", "seconds 25", "shots 25", "targets pay on timed levels, and only there")]
     [InlineData("003.txt", "move bob", "move away", "there is no movement away")]
-    [InlineData("Weapon.csv", "Tin Whistler", "Pea Rifle", "tables/Weapon.csv(5): error: the name is a key")]
+    [InlineData("Weapon.csv", "Tin Whistler", "Pea Rifle", "tables/Weapon.csv(4): error: the name is a key")]
     [InlineData("Weapon.csv", "\n11,11,", "\n5,5,", "old saves know this number")]
     [InlineData("Weapon.csv", "\n11,11,", "\n23,11,", "Weapon")]
     [InlineData("Weapon.csv", "455 10 6", "100 10 6", "improved to the end it has 160, and an earlier one 445")]

@@ -173,11 +173,11 @@ public sealed class DungonTests : FreshWorld
         Player.SetWeaponOwn(31);
         Player.SetWeaponOwn(11);
         tower.BuildDungon(refresh: false);
-        Assert.Equal(11, GetTheBestWeapon(Global.WeaponType.Riflt));
-        Player.SetDungonBullet(11, 8);
         Assert.Equal(31, GetTheBestWeapon(Global.WeaponType.Riflt));
-        Player.SetDungonBullet(31, 9);
+        Player.SetDungonBullet(31, 8);
         Assert.Equal(11, GetTheBestWeapon(Global.WeaponType.Riflt));
+        Player.SetDungonBullet(11, 9);
+        Assert.Equal(31, GetTheBestWeapon(Global.WeaponType.Riflt));
         Fill(1);
         Assert.Equal((10, 1), (BulletsOf(1), Player.DungonAdCount));
     }

@@ -38,8 +38,11 @@ Until(() => World.FindAny<GameView>() != null, 5);
 Step(1);
 Tap("BtnWeapon");
 Step(.5);
-Tap("m_rightArrow_Button");
-Step(.5);
+for (int behind = 0; behind < 2; behind++)
+{
+    Tap("m_rightArrow_Button");
+    Step(.5);
+}
 Tap("m_goto_Button");
 Until(() => World.FindAny<AdRewardPanel>() != null, 3, "the workshop leads there, too");
 Until(() => Find("btnAd") != null, 10);
