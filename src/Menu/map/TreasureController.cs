@@ -99,7 +99,9 @@ public sealed class TreasureController : Component
     {
         var prize = TreaseureManager.PrizeOf(boxData!, box.index);
         gunIcon.Fit(prize.Picture, new(140, 60));
-        gunLevels.ShowGrade(prize.Type == RewardItemType.WeaponFagments ? TableData.Now.GetWeaponByid(prize.Id) : null);
+        var weapon = prize.Type == RewardItemType.WeaponFagments ? TableData.Now.GetWeaponByid(prize.Id) : null;
+        gunLevels.ShowGrade(weapon);
+        gunLevels.Node.Shown = weapon != null;
         fragmentNum.Text = $"+{prize.Count}";
         fragmentNum.Icon = prize.PieceSign;
         counted.ShowCounted(boxData!, box.index);
