@@ -13,7 +13,8 @@ void Agrees(string when)
         for (double end = Time.Now + Flies; label.Node.IsShown && label.Text != held() && Time.Now < end;) Step();
         if (label.Node.IsShown) Expect(label.Text == held(), $"{when} {label.Node} says {label.Text}, and the save {held()}");
     }
-    if (World.FindAny<GameBGView>() is { } map)
+    if (World.FindAny<ResultPanel>() is { } path) Says(path.TxtDollar, Coins);
+    else if (World.FindAny<GameBGView>() is { } map)
     {
         Says(map.dollarTxt.currency, Coins);
         Says(map.talentPointTxt, Points);
@@ -38,7 +39,7 @@ void Agrees(string when)
         Says(lobby.coins, Coins);
         Says(lobby.curLevel, static () => $"{Core.Player.maxLevelPractice + 1}");
     }
-    if (World.FindAny<WeaponLarge_DataInjection>() is { } workshop) Says(workshop.m_goldText, Coins);
+    if (World.FindAny<WeaponLarge_DataInjection>() is { } workshop) Says(workshop.m_goldText, () => Global.GoldNumShow(player.dollars));
     if (World.FindAny<GameMatePanel>() is { } friends)
     {
         Says(friends.textGolds, Coins);

@@ -73,10 +73,10 @@ void Lose(Shooter shooter, int level)
     Step(1.5);
 }
 
-// Each shot goes for the best part of something that can be seen, or with a shotgun for the middle of a bunch.
-void Win(Shooter shooter, int level, double thinks = 0)
+// Each shot goes for the best part of something that can be seen, or with a shotgun for the middle of a bunch. Points may be enough before gold is.
+void Win(Shooter shooter, int level, double thinks = 0, int enough = int.MaxValue)
 {
-    for (float start = Time.Now; !IsOver();)
+    for (float start = Time.Now; !IsOver() && shooter.mCurPlayer!.curScore < enough;)
     {
         Expect(Time.Now - start < 150 && World.FindAny<ResurrectionPanel>() == null, $"level {level} can be won");
         if (shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && Best(shooter) != null)

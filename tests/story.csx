@@ -1,6 +1,7 @@
 // Goes from level 9 to 31 over the path, by mouse alone and without a battle. After each level the player has what the cards have said.
 #load "map.csx"
 #load "won.csx"
+#load "agrees.csx"
 using QV.Data;
 using QVCore;
 using vettle;
@@ -28,18 +29,23 @@ void Story(bool film)
             Until(() => World.FindAny<LevelCard>() != null, 5);
             if (World.FindAny<EnterViewPanelForUseItem>() != null) said["items 901"] = said.GetValueOrDefault("items 901") + 2;
         }
-        var owned = Owned();
-        foreach (string thing in said.Keys.Union(owned.Keys))
-        {
-            var (told, has) = (said.GetValueOrDefault(thing), owned.GetValueOrDefault(thing));
-            Expect(told == has, $"level {level}: {told} {thing} were told, and there are {has}");
-        }
+        HasWhatWasTold(said, $"level {level}");
     }
     string all = string.Join(", ", seen);
     Print(all);
     foreach (string step in new[] { "weapon 10", RewardPath.WeaponOf(20) > 0 ? "weapon 20" : "box 20", "box 13", "box 18", "box 23", "machine 27", "box 28", "box 30", "parachute 15" })
         Expect(seen.Contains(step), $"{step} is on the way: {all}");
     Keep("owned", Told(Owned()));
+}
+
+void HasWhatWasTold(Dictionary<string, int> said, string when)
+{
+    var owned = Owned();
+    foreach (string thing in said.Keys.Union(owned.Keys))
+    {
+        var (told, has) = (said.GetValueOrDefault(thing), owned.GetValueOrDefault(thing));
+        Expect(told == has, $"{when}: {told} {thing} were told, and there are {has}");
+    }
 }
 
 /// Takes everything that lies on the path, with its films or without, adds what the cards say, and answers what it was.
@@ -92,6 +98,7 @@ List<string> GoOverPath(bool film, Dictionary<string, int> said)
             seen.Add("parachute");
             continue;
         }
+        else Agrees("on the path");
         Tap(WayOn()!.Node);
         Step(.2);
     }

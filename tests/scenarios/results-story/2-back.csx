@@ -1,5 +1,6 @@
 // Half an hour later everything is as he left it. Then the program dies while it shows what he has won.
 #load "../../levels.csx"
+#load "../../story.csx"
 using QV.Data;
 using QV.Util;
 using QVCore;
@@ -12,12 +13,12 @@ Step(.5);
 Tap("splash/enter");
 Until(() => Scenes.Current.Name == "Game", 3);
 Step(1);
-Expect(Player.instance.dollars == Kept<int>("coins"), "the coins are there");
-Expect(Core.Player.maxlevel == 10 && Enumerable.Range(1, 10).All(l => Core.Player.getMedal(l) >= ShootPhase.Gold), "and the medals");
+Expect(Told(Owned()) == Kept<string>("owned"), $"he had {Kept<string>("owned")}, and has {Told(Owned())}");
+Expect(Core.Player.maxlevel == 20 && Enumerable.Range(1, 20).All(l => Core.Player.getMedal(l) >= (l is 5 or 8 ? ShootPhase.Copper : ShootPhase.Gold)), "and the medals");
 Expect(PhysicalContrl.physicalVaule == 5 && Player.instance.hp == 5, "the lost heart has come back");
 Expect(!Sound.Channels[0].IsPlaying && Core.Player.MuteType == 1, "the music is still off");
-Expect(Find<Label>("mLevelText")!.Text == "PLAY 11", "the next level is offered");
-Enter(11);
-Win(Begin(), 11);
+Expect(Find<Label>("mLevelText")!.Text == "PLAY 21", "the next level is offered");
+Enter(21);
+Win(Begin(), 21);
 Step(.2);
 Kill();
