@@ -10,6 +10,10 @@ string player = $"'{game}' '{here}/player.csx' --data /mnt", late = $"(cat /dev/
 Try("two damaged files", $"{player} && echo 1 > /mnt/usr.bin && echo 1 > /mnt/player.bin && {late}", level: 12, coins: "9480");
 Try("half a change", $"{player} && ('{game}' '{here}/killed.csx' 1 --data /mnt; {late})", level: 13, coins: "10400");
 
+string other = Directory.CreateTempSubdirectory("other-").FullName;
+Try("another game over it", $"{player} && '{game}' '{here}/player.csx' 3 --data {other} && (cat /dev/zero > /mnt/ballast; cp {other}/*.bin {other}/settings /mnt) && '{game}' '{here}/late.csx' --data /mnt && '{game}' '{here}/start.csx' --data /mnt > /dev/null && cp /mnt/game.older1/* /mnt", level: 12, coins: "9480");
+Directory.Delete(other, true);
+
 // On a disk of 4 MB that only this row sees.
 void Try(string name, string row, int level, string coins)
 {

@@ -35,6 +35,7 @@ public static partial class Storage
     /// <summary>Only one of both records belongs to files that were copied over others, and sometimes none.</summary>
     static void Welcome(Judge judge)
     {
+        Unpack();
         PartRecords(judge);
         foreach (string file in (ReadOnlySpan<string>)[Note, Spare])
         {
@@ -107,14 +108,34 @@ public static partial class Storage
         DropTwins();
     });
 
+    /// <summary>On a full disk, a game that is kept stays a record, which nobody can copy back. As soon as there is room, it gets its files.</summary>
+    static void Unpack()
+    {
+        foreach (string record in (string[])[.. Directory.GetFiles(Folder, "change.older*"), .. Directory.GetFiles(Folder, "spare*.older*")])
+            if (Read(record) is { } game)
+                Try(() =>
+                {
+                    Keep(game.Keys, game.GetValueOrDefault);
+                    File.Delete(record);
+                });
+    }
+
     static void Keep(IEnumerable<string> names, FileSet files)
     {
         string aside = FreeName(Path.Combine(Folder, "game"), "older");
-        foreach (string name in names)
+        try
         {
-            if (files(name) is not { } bytes || PathIn(aside, name) is not { } path) continue;
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            Write(path, bytes, flush: true);
+            foreach (string name in names)
+            {
+                if (files(name) is not { } bytes || PathIn(aside, name) is not { } path) continue;
+                Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+                Write(path, bytes, flush: true);
+            }
+        }
+        catch when (Directory.Exists(aside))
+        {
+            Directory.Delete(aside, recursive: true);           // half a game is none
+            throw;
         }
         Log.Warning($"There are two games. The one that is not played is kept as {Path.GetFileName(aside)}.");
     }
