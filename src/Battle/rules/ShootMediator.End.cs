@@ -15,6 +15,9 @@ public sealed partial class ShootMediator
     /// <summary>The level is decided. It is decided once.</summary>
     public bool isMatchEnd { get; private set; }
 
+    /// <summary>Nobody can change its end any more, though a drum may still burn before the result comes.</summary>
+    public bool IsDecided => isMatchEnd || Shooter.Trigger.Has(Hold.Over);
+
     /// <summary>Fixes the medal, notes how it went, and shows it.</summary>
     public void MatchEnd()
     {
@@ -145,15 +148,15 @@ public sealed partial class ShootMediator
     }
 
     /// <summary>
-    /// Nothing counts any more. Who has won already, and leaves while the last drum still burns or the time has just run out, keeps his win. Who
-    /// leaves before, be it by closing the window, keeps what a lost battle would leave him.
+    /// Nothing counts any more. Who leaves while the last drum burns, or just after the time has run out, has won what he has won. Who leaves
+    /// before that, be it by closing the window, keeps what a lost battle would leave him.
     /// </summary>
     void Decide()
     {
         if (isMatchEnd) return;
-        isMatchEnd = true;
         var way = CurPlayer.way;
-        bool isWon = Shooter.Trigger.Has(Hold.Over) && (way.HasMedals ? PhaseOf(CurPlayer.curScore) != ShootPhase.Fail : IsWon);
+        bool isWon = IsDecided && (way.HasMedals ? PhaseOf(CurPlayer.curScore) != ShootPhase.Fail : IsWon);
+        isMatchEnd = true;
         if (!isWon) way.Lose(CurPlayer.headShot, (int)CurPlayer.halls);
         else if (way.HasMedals) Note(PhaseOf(CurPlayer.curScore));
         else way.Win(challenge.ID, playerProxy.param, CurPlayer.headShot);

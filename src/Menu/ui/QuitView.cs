@@ -24,7 +24,7 @@ public sealed class QuitView : Component
     static PlayerInfo? Fighting => World.FindAny<Shooter>()?.mCurPlayer;
 
     /// <summary>No shot counts any more, and the result comes: whoever began the battle again now would win it twice, or play without a heart.</summary>
-    static bool IsDecided => World.FindAny<BaseShootView>() is { mMediator: { } rules } && (rules.isMatchEnd || Shooter.Trigger.Has(QV.Util.Hold.Over));
+    static bool IsDecided => World.FindAny<BaseShootView>() is { mMediator.IsDecided: true };
 
     ClipPlayer BattleFace => Core.Player.param.IsCombat && night != null ? night.mAnimation : ShootQuit;
     ClipPlayer Face => isWhole ? animCtrl : isBattle ? BattleFace : GameQuit;
