@@ -5,7 +5,7 @@ namespace vettle;
 
 /// <summary>
 /// The player's day, which begins at midnight where he is. All that comes once a day, or so many times, goes by it. When the clock or the time
-/// zone goes back, the day that he has had already is still today: nothing comes twice.
+/// zone goes back, the day that he has had already is still today. Once both go forth again, a new one begins.
 /// </summary>
 public static class Today
 {
