@@ -22,6 +22,7 @@ end.Keep();
 end.Add(new End { Moment = float.Parse(Environment.GetEnvironmentVariable("MOMENT")!, CultureInfo.InvariantCulture), Tell = Earned, Kill = Kill });
 if (what == "treasure")
 {
+    MedalsComeFirst();
     Core.ResLoader.LoadSceneAsync("Game");
     Until(() => Scenes.Current.Name == "Game", 5);
     Step(1);
