@@ -33,7 +33,7 @@ public sealed class UIBookMarkPanel : Component
     public float coefficient = 1.3f;            // how much wider the chosen tab is
 
     UIBtnType preType = UIBtnType.Max;
-    int purse;                                  // of which the savings tell
+    (int Purse, int Weapon) saved;              // of which the savings tell
     Node? goPreContent;
 
     public Dictionary<UIBtnType, Node> UIBtnDic { get; } = [];
@@ -173,15 +173,15 @@ public sealed class UIBookMarkPanel : Component
 
     protected override void Update()
     {
-        if (purse != Purse) ShowSavings();
+        if (saved != Saved) ShowSavings();
     }
 
-    static int Purse => Player.instance.dollars + UIManager.TempCoins;
+    static (int, int) Saved => (Player.instance.dollars + UIManager.TempCoins, Player.instance.GetWeaponInUse(Global.WeaponType.Riflt));
 
     /// <summary>Over the workshop stands what he saves for: how many coins are missing for an upgrade, or that he has them. A dream says nothing.</summary>
     void ShowSavings()
     {
-        purse = Purse;
+        saved = Saved;
         int? missing = preType == UIBtnType.BtnTargetPractice && IsOpenWeaponShop ? Payment.MissingFor(Global.WeaponType.Riflt) : null;
         savings.Node.Shown = missing < Dream;
         string upgrade = Words.Of("Upgrade");
