@@ -28,4 +28,4 @@ Expect(view.diamonds.Text == $"{found}" && view.earned.Text == "0", "they are co
 Until(() => World.FindAny<CountdownSettlement>() != null, 20);
 Step(3);
 Shot("diamonds");
-Expect(World.FindAny<CountdownSettlement>()!.dollarText.Text == $"+{found}" && UIManager.TempDiamonds == found, "the end says what is put aside");
+Expect(World.FindAny<CountdownSettlement>()!.dollarText.Text == $"{found}" && UIManager.TempDiamonds == found, "the end says what is put aside");

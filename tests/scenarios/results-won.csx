@@ -41,7 +41,7 @@ foreach (var (phase, drawn, rate, coins) in new[]
     panel.mButton.Fire();
     Step(10);
     Expect(ends == 1 && UIManager.TempCoins == coins, "going on early loses nothing, and happens once");
-    Expect(Find<Label>("paid/coins")!.Text == $"+{coins}", "the player reads the same sum");
+    Expect(Find<Label>("paid/coins")!.Text == $"{coins}", "the player reads the same sum");
     panel.Node.DestroyNow();
 }
 

@@ -33,7 +33,7 @@ public sealed class CountdownSettlement : Component
             (friend.Node.Shown, friend.Icon, friend.Text) = (true, Things.PictureOf(mate.iconName), mate.SkillAmount);
         int coins = SettleCoin(param), found = Payment.DiamondsOf(param);
         if (found > 0 && (coins > 0 ? diamonds : dollarText) is { } label)
-            (label.Node.Shown, label.Text, label.Icon) = (true, $"+{found}", Resources.Load<Sprite>("diamond"));
+            (label.Node.Shown, label.Text, label.Icon) = (true, Words.Number(found), Resources.Load<Sprite>("diamond"));
         Begin(coins, param.goldItemRate, onGameOver, isInPurse: false);
     }
 
@@ -86,7 +86,7 @@ public sealed class CountdownSettlement : Component
     {
         if (dollars == 0) return;
         Core.Sound.Play("coins");
-        dollarText.CountTo(0, dollars, .8f, Things.Gain);
+        dollarText.CountTo(0, dollars, .8f);
     }
 
     /// <summary>Tells how long that takes.</summary>

@@ -17,7 +17,7 @@ public sealed class DoubleTips : Component
         var player = Get<ClipPlayer>()!;
         player.Stop();
         float length = player.Play("DoubleTips");
-        Tween.After(length / 3, () => amount.CountTo(from, from * factor, Counts, Things.Gain), Node);
+        Tween.After(length / 3, () => amount.CountTo(from, from * factor, Counts), Node);
         return length;
     }
 }

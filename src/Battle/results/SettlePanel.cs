@@ -113,7 +113,7 @@ public abstract class SettlePanel : Component
     protected void CountCoins(float seconds)
     {
         Core.Sound.Play("coins");
-        Coins.CountTo(0, coins, seconds, Things.Gain);
+        Coins.CountTo(0, coins, seconds);
     }
 
     /// <summary>The shots that are left are counted down.</summary>

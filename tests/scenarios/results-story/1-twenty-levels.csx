@@ -40,8 +40,8 @@ for (int level = 1; level <= Last; level++)
     var row = tables.GetLevelByID(level)!;
     int[] sums = [row.coinsStar1, row.coinsStar2, row.coinsStar3];
     int pays = times * sums.Take(medal - ShootPhase.Copper + 1).Sum();
-    Until(() => World.FindAny<SettlePanel>() is GameWinSettle { acquireDollars.Text: var text } ? text == Things.Gain(pays)
-        : World.FindAny<CrownSettlementPanel>()?.coins.Text == Things.Gain(pays), 8);
+    Until(() => World.FindAny<SettlePanel>() is GameWinSettle { acquireDollars.Text: var text } ? text == Global.CurrencyScaleConversion(pays)
+        : World.FindAny<CrownSettlementPanel>()?.coins.Text == Global.CurrencyScaleConversion(pays), 8);
     Look(level, "medal");
     Tap("tally/on");
     said["coins"] += pays;
