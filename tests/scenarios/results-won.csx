@@ -115,7 +115,7 @@ Step(.6);
 Press(20, 500);
 Release();
 Step(.2);
-Expect(Find<Label>("paid/coins")!.Text == "+180", "the whole sum is there");
+Expect(Find<Label>("paid/coins")!.Text == "180", "the whole sum is there");
 Step(1.5);
 Expect(ends == 0, "and can be read");
 hurried.Node.DestroyNow();
