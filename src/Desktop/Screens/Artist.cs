@@ -87,7 +87,8 @@ static class Artist
     public static void Filling(SKCanvas to, float width, float height, Color colour)
     {
         Slope(to, 3, 3, width - 6, height - 6, height / 2 - 3, 0, height, [Of(Tone(colour, .45f)), Of(Tone(colour, -.06f))], [0, 1]);
-        Box(to, 8, 5, width - 16, height * .2f, height * .1f, white.WithAlpha(140));
+        float round = height * .1f, inner = height / 2 - 3 - round, from = MathF.Max(8, 3 + inner - MathF.Sqrt(MathF.Max(0, 2 * inner - 3)));   // within round ends
+        Box(to, from, 5, width - 2 * from, 2 * round, round, white.WithAlpha(140));
     }
 
     public static void Mark(SKCanvas to, float radius, Color colour)
