@@ -6,6 +6,7 @@ using vettle;
 public sealed class TalentController : Component, IMenuScreen
 {
     const float Quick = .1f, mDuring = 2, LampsTurn = .5f, btnOffsetY = 20;
+    const float Beside = 24, BesidePrice = 184, Lip = 7;        // room around the word on the button
 
     static readonly Color lit = Color.Parse("#ffe27a"), dark = Color.Parse("#b79ae6");
 
@@ -56,6 +57,7 @@ public sealed class TalentController : Component, IMenuScreen
         bool isPoor = !Talents.CanPay && !Talents.AreComplete;
         costPoint.Text = noCash.Text = $"{Talents.Cost}";
         word.Text = Words.Of(isPoor ? "TO THE TOWER" : "SPIN");
+        word.Rect.Fill(new(Beside, 0, isPoor ? Beside : BesidePrice, Lip));
         noCashTips.Shown = btnArrow.Shown = moreCash.Shown = isPoor;
         rule.Shown = !isPoor && draws == 0;
         drawCount.Node.Shown = draws > 0;

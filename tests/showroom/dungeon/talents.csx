@@ -36,7 +36,7 @@ Step(1);
 Show("talents-won", won);
 var few = Talents();
 foreach (var n in new[] { "cashIcon", "costPoint" }) few.Find("drawBtn/" + n)!.Shown = false;
-foreach (var n in new[] { "noCashTips", "btnArrow", "moreCash" }) few.Find("drawBtn/" + n)!.Shown = true;
+foreach (var n in new[] { "noCashTips", "drawBtn/btnArrow", "drawBtn/moreCash" }) few.Find(n)!.Shown = true;
 few.Find("drawBtn")!.Rect!.At += new Vector2(0, 20);
 Say(few, "havePonit/amount", "14");
 Show("talents-few", few);
