@@ -17,15 +17,15 @@ public sealed class DungonBulletsPanel : Component
     /// <summary>A box on the tower: calls back when he has emptied it.</summary>
     public static Node? OnInitBySupply(Action taken) => Open(static () => { }, taken, static () => { })?.Node;
 
-    /// <summary>Fills an empty weapon after a little show; one of the two follows. The bullets fly to its place.</summary>
-    public static void OnInitGetByAD(WeaponDefine row, Node endPos, Action filled, Action givenUp)
+    /// <summary>Fills an empty weapon after a little show; one of the two follows. The bullets fly to its place. Whoever gives up goes on with another one, if it has any.</summary>
+    public static void OnInitGetByAD(WeaponDefine row, Node endPos, Action filled, Action givenUp, bool hasOther = false)
     {
         if (Open(() => DungonManager.Fill(row.id), filled, givenUp) is not { } panel) return;
         panel.btnGet.Node.Shown = panel.box.Shown = false;
         panel.btnFilm.Node.Shown = panel.weapon.Shown = true;
         panel.btnFilm.goal = endPos;
         panel.weapon.Get<Image>()!.Fit(row.Picture, panel.weapon.Rect!.Size);
-        panel.explains.Text = Global.GetLanguage(30007);
+        panel.explains.Text = hasOther ? Words.Of("It's empty. Fill it, or close this for another one.") : Global.GetLanguage(30007);
     }
 
     static DungonBulletsPanel? Open(Action bring, Action complete, Action giveUp)

@@ -47,6 +47,7 @@ public sealed partial class ShootView
     public override void OnDungonBulletsRunout()
     {
         HoldBattle(true);
+        int other = DungonManager.GetTheBestWeapon(weaponType);
         DungonBulletsPanel.OnInitGetByAD(CurPlayer.weapon!, clipController.Node, () =>
         {
             CurPlayer.ResetBulletsClip();
@@ -54,14 +55,13 @@ public sealed partial class ShootView
             HoldBattle(false);
         }, () =>
         {
-            int other = DungonManager.GetTheBestWeapon(weaponType);
             if (other > 0) TakeOtherWeapon(other, () => HoldBattle(false));
             else
             {
                 HoldBattle(false);
                 mMediator.GiveUp();
             }
-        });
+        }, hasOther: other > 0);
 
         void HoldBattle(bool isHeld)
         {

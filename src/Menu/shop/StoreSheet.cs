@@ -54,7 +54,7 @@ public sealed class StoreSheet : Component
             place.Shown = i < things.Count;
             if (!place.Shown) continue;
             place.Find("face")!.Get<Label>()!.Icon = Goods.PictureOf(things[i]);
-            place.Find("number")!.Get<Label>()!.Text = $"x{things[i].Count}";
+            place.Find("number")!.Get<Label>()!.Text = $"x{Words.Number(things[i].Count)}";
         }
     }
 
