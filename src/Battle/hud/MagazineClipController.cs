@@ -8,9 +8,9 @@ using vettle;
 public sealed class MagazineClipController : Component
 {
     public Label count = null!, friend = null!, lentCount = null!;
+    public Label caption = null!;               // says what the number counts
     public Node lent = null!;
     public Image lentWeapon = null!, cartridge = null!;
-    public Node caption = null!;                // says that the number is all that he has
 
     PlayerInfo player = null!;
 
@@ -43,7 +43,8 @@ public sealed class MagazineClipController : Component
         const string Endless = "∞";
         int clip = Math.Max(player.bulletsInClip, 0), left = player.ShotsLeft - player.FriendsShotsLeft, first = Math.Min(clip, left);
         friend.ShowShotsOfFriend(player.FriendsShotsLeft);
-        caption.Shown = !player.Kind.FiresOn && !friend.Node.Shown;
+        caption.Node.Shown = !player.Kind.FiresOn && !friend.Node.Shown;
+        caption.Text = Words.Of(player.Kind.Spreads ? "Loaded / in reserve" : "Shots left");
         string rest = player.IsTimed ? Endless : $"{left - first}";
         count.Text = player.Kind.FiresOn ? $"{clip}" : player.Kind.Spreads ? $"{first}/{rest}" : player.IsTimed ? Endless : $"{left}";
         if (player.IsLent) (lentCount.Text, lentWeapon.Sprite) = ($"{player.useItemCurShootCount}", player.weapon?.Picture);

@@ -108,7 +108,8 @@ public sealed class RandomDrawManager : LevelPrize
         for (int i = 0; i < Cells; i++) rewardRollList[i].Node.Shown = i == Prize;
         rewardRollList[Prize].Node.ScaleTo(Largest, Lands).With(Easing.OutBack);
         frame.ScaleTo(Largest / Large, Lands).With(Easing.OutBack);
-        heading.Text = Words.Of("Yours for this level!");
+        heading.Text = !RewardRandomInfo.IsCoins(Won) && TableData.Now.GetWeaponByid(Won) is { } lent
+            ? Words.Of("Yours! You start with {0} points", RewardRandomInfo.PointsAtStart(lent, level)) : Words.Of("Yours for this level!");
         light.Shown = true;
         prizeName.Get<Label>()!.Text = RewardRandomInfo.IsCoins(Won) ? Words.Of("Coins x{0}", Won == RewardRandomInfo.Twice ? 2 : 3)
             : Words.Of(TableData.Now.GetWeaponByid(Won)!.name);

@@ -144,7 +144,8 @@ public sealed class HudTests : FreshWorld
         for (int i = 0; i < fired; i++) player.CostBullet();
         magazine.ShowCurrBullets();
         Assert.Equal(text, magazine.count.Text);
-        Assert.True(magazine.caption.Shown);
+        Assert.True(magazine.caption.Node.Shown);
+        Assert.Equal(text.Contains('/') ? "Loaded / in reserve" : "Shots left", magazine.caption.Text);
         magazine.OnRewardBulltes(3);
         Assert.Equal(withThreeMore, magazine.count.Text);
     }
